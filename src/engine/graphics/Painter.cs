@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Dragonship.Engine;
+
+/// <summary>What a sprite carries beside its tint. All 0 = drawn plainly.</summary>
+public struct SpriteEffects
+{
+    /// <summary>The colour of a hit flash and how much of it shows.</summary>
+    public Color FlashColor;
+    public float Flash;
+    public float Fade;
+    public float Negative;
+    public float OutlineThickness;
+    public float OutlineGlow;
+    /// <summary>Where the band of light of a sweep stands, 0 to 1 across the sprite; 0 = none.</summary>
+    public float Sweep;
+}
+
+/// <summary>
+/// Takes the quads of a frame in drawing order. World drawables paint in world units, the user interface in screen units; the window
+/// host gathers quads of one page into one draw call.
+/// </summary>
+public abstract class Painter
+{
+    /// <summary>
+    /// Draws a part of a sprite. <paramref name="min"/> and <paramref name="max"/> are corners in the local space that
+    /// <paramref name="toWorld"/> maps; <paramref name="part"/> is the part of the picture in fractions (left, bottom, right, top).
+    /// </summary>
+    public abstract void Quad(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Vector4 part, Color tint, in SpriteEffects effects = default);
+
+    /// <summary>Draws a triangle of a sprite: three local places and the picture's fractions there, y up (radial fills).</summary>
+    public abstract void Triangle(Sprite sprite, in Matrix3x2 toWorld, Vector2 a, Vector2 b, Vector2 c, Vector2 uvA, Vector2 uvB, Vector2 uvC, Color tint);
+
+    /// <summary>Draws a quad without a picture.</summary>
+    public abstract void Fill(in Matrix3x2 toWorld, Vector2 min, Vector2 max, Color color);
+
+    /// <summary>Draws a laid-out text with its lower left corner at the local place.</summary>
+    public abstract void Text(TextBlock text, in Matrix3x2 toWorld, Vector2 min, float alpha);
+
+    /// <summary>Limits what follows to a rectangle in screen (or world) units, inside the present limit.</summary>
+    public abstract void PushClip(Vector2 min, Vector2 max);
+    public abstract void PopClip();
+
+    public void Whole(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Color tint, in SpriteEffects effects = default) =>
+        Quad(sprite, toWorld, min, max, new(0, 0, 1, 1), tint, effects);
+}
+
+/// <summary>A component that draws itself.</summary>
+public abstract class Drawable : Component
+{
+    /// <summary>Paints the component; called only while it runs. World drawables are sorted by the world z of their object.</summary>
+    public abstract void Paint(Painter painter, float alpha);
+}
