@@ -1,0 +1,46 @@
+namespace Zu.Combat;
+
+/// <summary>
+/// The numbers of a unit. A stat has a final key and five parts: the key times 10, plus 1 to 5. Percent parts are whole points.
+/// </summary>
+public enum AttributeType
+{
+    Hp = 1000,
+    MaxHP = 1001,
+    MaxHPBase = 10011, MaxHPAdd = 10012, MaxHPPct = 10013, MaxHPFinalAdd = 10014, MaxHPFinalPct = 10015,
+    AttackPower = 1002,
+    AttackPowerBase = 10021, AttackPowerAdd = 10022, AttackPowerPct = 10023, AttackPowerFinalAdd = 10024, AttackPowerFinalPct = 10025,
+    CritProbability = 1003,
+    CritProbabilityBase = 10031, CritProbabilityAdd = 10032, CritProbabilityPct = 10033, CritProbabilityFinalAdd = 10034, CritProbabilityFinalPct = 10035,
+    MoveSpeed = 1004,
+    MoveSpeedBase = 10041, MoveSpeedAdd = 10042, MoveSpeedPct = 10043, MoveSpeedFinalAdd = 10044, MoveSpeedFinalPct = 10045,
+    AttackSpeed = 1005,
+    AttackSpeedBase = 10051, AttackSpeedAdd = 10052, AttackSpeedPct = 10053, AttackSpeedFinalAdd = 10054, AttackSpeedFinalPct = 10055,
+    CritMultiplier = 1006,
+    CritMultiplierBase = 10061, CritMultiplierAdd = 10062, CritMultiplierPct = 10063, CritMultiplierFinalAdd = 10064, CritMultiplierFinalPct = 10065,
+    Momentum = 1007,
+    MomentumBase = 10071, MomentumAdd = 10072, MomentumPct = 10073, MomentumFinalAdd = 10074, MomentumFinalPct = 10075,
+    MissPR = 1008,
+    MissPRBase = 10081, MissPRAdd = 10082, MissPRPct = 10083, MissPRFinalAdd = 10084, MissPRFinalPct = 10085,
+    FallPR = 1009,
+    FallPRBase = 10091, FallPRAdd = 10092, FallPRPct = 10093, FallPRFinalAdd = 10094, FallPRFinalPct = 10095,
+    StandUpPR = 1010,
+    StandUpPRBase = 10101, StandUpPRAdd = 10102, StandUpPRPct = 10103, StandUpPRFinalAdd = 10104, StandUpPRFinalPct = 10105,
+    NormalAttackDamage = 1011,
+    NormalAttackBase = 10111, NormalAttackAdd = 10112, NormalAttackPct = 10113, NormalAttackFinalAdd = 10114, NormalAttackFinalPct = 10115,
+    HeavyAttackDamage = 1012,
+    HeavyAttackDamageBase = 10121, HeavyAttackDamageAdd = 10122, HeavyAttackDamagePct = 10123, HeavyAttackDamageFinalAdd = 10124, HeavyAttackDamageFinalPct = 10125,
+    Defense = 1013,
+    DefenseBase = 10131, DefenseAdd = 10132, DefensePct = 10133, DefenseFinalAdd = 10134, DefenseFinalPct = 10135,
+    JumpAttackDamage = 1014,
+    JumpAttackDamageBase = 10141, JumpAttackDamageAdd = 10142, JumpAttackDamagePct = 10143, JumpAttackDamageFinalAdd = 10144, JumpAttackDamageFinalPct = 10145,
+    SkillDamage = 1015,
+    SkillDamageBase = 10151, SkillDamageAdd = 10152, SkillDamagePct = 10153, SkillDamageFinalAdd = 10154, SkillDamageFinalPct = 10155,
+    SkillResist = 1016,
+    SkillResistBase = 10161, SkillResistAdd = 10162, SkillResistPct = 10163, SkillResistFinalAdd = 10164, SkillResistFinalPct = 10165,
+    ImmuneFillNum = 1017,
+    ImmuneFillNumBase = 10171, ImmuneFillNumAdd = 10172, ImmuneFillNumPct = 10173, ImmuneFillNumFinalAdd = 10174, ImmuneFillNumFinalPct = 10175,
+    RepelLen = 1018,
+    RepelLenBase = 10181, RepelLenAdd = 10182, RepelLenPct = 10183, RepelLenFinalAdd = 10184, RepelLenFinalPct = 10185,
+    Max = 10000,
+}

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum BattleBaseSkillType { ACTIVE = 1, PASSIVE }

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum BattleSkillLabel { COMMON = 1, TURRET, SPIRIT }

@@ -1,0 +1,8 @@
+namespace Zu.Combat;
+
+/// <summary>What skill, buff, unit and item files have in common.</summary>
+public abstract class DataObject
+{
+    public string Id = "Unknow";
+    public string Name = "未设置";
+}

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum OperatorType { Increase = 1, Reduce, Multiply, Divide, Equal, Modulo }
