@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Dragonship.Engine;
+
+/// <summary>Shows a picture in the world, its origin on the object's place; 100 picture pixels are one unit.</summary>
+public sealed class SpriteRenderer : Drawable
+{
+    public const float PixelsPerUnit = 100;
+
+    [Content] public Sprite? Sprite { get; set; }
+    [Content] public Color Color { get; set; } = Color.White;
+    [Content] public bool FlipX { get; set; }
+
+    /// <summary>The size in units for pictures that are stretched or repeated; 0 = the native size.</summary>
+    [Content] public Vector2 Size { get; set; }
+
+    /// <summary>Repeats the picture over <see cref="Size"/> instead of stretching it.</summary>
+    [Content] public bool Tiled { get; set; }
+
+    /// <summary>Flash, fade and the like, changed in place.</summary>
+    public ref SpriteEffects Effects => ref effects;
+    SpriteEffects effects;
+
+    public override void Paint(Painter painter, float alpha)
+    {
+        if (Sprite == null || Color.A * alpha <= 0) return;
+        var native = Sprite.Size / PixelsPerUnit;
+        var size = Size == default ? native : Size;
+        var min = -Sprite.Origin / Sprite.Size * size;
+        var tint = Color.WithAlpha(Color.A * alpha);
+        ref readonly var place = ref Object.ToWorldMatrix;
+        var mirrored = FlipX ? Matrix3x2.CreateScale(-1, 1) * place : place;
+        if (!Tiled || Size == default)
+        {
+            painter.Whole(Sprite, mirrored, min, min + size, tint, effects);
+            return;
+        }
+        for (var y = 0f; y < size.Y; y += native.Y)
+            for (var x = 0f; x < size.X; x += native.X)
+            {
+                var rest = Vector2.Min(native, size - new Vector2(x, y));
+                var from = min + new Vector2(x, y);
+                painter.Quad(Sprite, mirrored, from, from + rest, new(0, 0, rest.X / native.X, rest.Y / native.Y), tint, effects);
+            }
+    }
+}
