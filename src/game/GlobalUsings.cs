@@ -1,0 +1,27 @@
+global using Dragonship.Battle;
+global using Dragonship.Data;
+global using Dragonship.Engine;
+global using Dragonship.Framework;
+global using Dragonship.MiniGames;
+global using Dragonship.Model;
+global using Dragonship.Platform;
+global using Dragonship.Sea;
+global using Dragonship.UI.Crew;
+global using Dragonship.UI.Main;
+global using Dragonship.UI.Ship;
+global using Dragonship.UI.Shop;
+global using Zu.Combat;
+
+// Lets the list above stand while some of these have no type yet.
+namespace Dragonship.Battle { }
+namespace Dragonship.Data { }
+namespace Dragonship.Framework { }
+namespace Dragonship.MiniGames { }
+namespace Dragonship.Model { }
+namespace Dragonship.Platform { }
+namespace Dragonship.Sea { }
+namespace Dragonship.UI.Crew { }
+namespace Dragonship.UI.Main { }
+namespace Dragonship.UI.Ship { }
+namespace Dragonship.UI.Shop { }
+namespace Zu.Combat { }
