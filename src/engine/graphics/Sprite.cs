@@ -2,17 +2,6 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-/// <summary>A page of pictures. The window loads its texels when it first draws from it; headless runs never do.</summary>
-public sealed class TexturePage(string path, int width, int height)
-{
-    public string Path { get; } = path;
-    public int Width { get; } = width;
-    public int Height { get; } = height;
-
-    /// <summary>What the window made of the page.</summary>
-    public object? Handle { get; set; }
-}
-
 /// <summary>A picture as the content builder packed it. Sizes and places are in picture pixels, y up.</summary>
 public sealed class Sprite
 {

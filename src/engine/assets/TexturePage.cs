@@ -1,0 +1,19 @@
+namespace Dragonship.Engine;
+
+/// <summary>A page of pictures. The window loads its texels when it first draws from it; headless runs never do.</summary>
+public sealed class TexturePage(string path, int width, int height)
+{
+    public string Path { get; } = path;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>What the window made of the page.</summary>
+    public object? Handle { get; set; }
+
+    /// <summary>The texels, four bytes each (red, green, blue, alpha, the colours multiplied by alpha), line by line from the top. May run on any thread.</summary>
+    public byte[] ReadTexels()
+    {
+        var file = Assets.FindFile(Path) ?? throw new FileNotFoundException($"no page \"{Path}\": build the content");
+        return File.ReadAllBytes(file);
+    }
+}
