@@ -93,7 +93,7 @@ public sealed class Sequence : Tween
             var isOver = step.Start + step.Length <= now + Tiny;
             if (isOver) Mark(i, isPast: true);
             if (step.Call != null) Tweens.Call(step.Call, this);
-            else if (step.Tween is { IsOrphan: false } tween && !IsKilled(tween))
+            else if (step.Tween is { IsOrphan: false, IsFinished: false } tween)
             {
                 tween.MoveTo(isOver ? tween.Length : (now - step.Start) * tween.TimeScale);
                 if (isOver) tween.CallEnded();
@@ -112,13 +112,10 @@ public sealed class Sequence : Tween
             {
                 if (step.IsPast) Tweens.Call(step.Call, this);
             }
-            else if (step.Tween is { IsOrphan: false } tween && !IsKilled(tween)) tween.MoveTo(Math.Max(0, now - step.Start) * tween.TimeScale);
+            else if (step.Tween is { IsOrphan: false, IsFinished: false } tween) tween.MoveTo(Math.Max(0, now - step.Start) * tween.TimeScale);
             Mark(i, isPast: false);
         }
     }
-
-    // A step's tween counts as finished with its sequence, so only its own mark tells whether it was killed alone.
-    bool IsKilled(Tween tween) => tween.IsFinished && !IsFinished;
 
     void Mark(int i, bool isPast)
     {
