@@ -1,0 +1,91 @@
+namespace Dragonship.Framework;
+
+/// <summary>
+/// Base of managers, dialogs and scene scripts: a component with timers of its own. They run in <see cref="OnFrame"/>, so an override
+/// that does not call its base leaves them standing still.
+/// </summary>
+public abstract class CustomBehaviour : Component
+{
+    // Frame lengths do not add up exactly; without this a timer would come one frame late now and then.
+    const double Tolerance = 1e-5;
+
+    static long lastId = 1;
+
+    readonly List<Timer> timers = [];
+    readonly List<Timer> passing = [];
+
+    static CustomBehaviour() => World.OnReset(() => lastId = 1);
+
+    /// <summary>
+    /// Calls back every <paramref name="interval"/> seconds, at most once a frame: for ever below 0 loops, else so many times, at least
+    /// once. Answers an id above 1 that stops the timer.
+    /// </summary>
+    public long StartScheduler(Action? callback, float interval, int loopTimes)
+    {
+        timers.Add(new() { Id = ++lastId, Interval = interval, Loops = loopTimes, Callback = callback });
+        return lastId;
+    }
+
+    public long StartSchedulerOnce(Action? callback, float delay) => StartScheduler(callback, delay, 0);
+
+    /// <summary>Stops a timer of this object; any other id changes nothing.</summary>
+    public void RemoveScheduler(long id)
+    {
+        for (var i = 0; i < timers.Count; i++)
+        {
+            if (timers[i].Id != id) continue;
+            timers.RemoveAt(i);
+            return;
+        }
+    }
+
+    public void RemoveAllScheduler() => timers.Clear();
+
+    /// <summary>Lets an async routine go on after so many seconds of this object's frames.</summary>
+    public Task<bool> WaitAsync(float seconds)
+    {
+        var source = new TaskCompletionSource<bool>();
+        StartSchedulerOnce(() => source.SetResult(true), seconds);
+        return source.Task;
+    }
+
+    public void InvokeDelay<T>(Action<T>? callback, float delay, T data) => StartSchedulerOnce(() => callback?.Invoke(data), delay);
+
+    public void InvokeDelay<T1, T2>(Action<T1, T2>? callback, float delay, T1 data, T2 data2) =>
+        StartSchedulerOnce(() => callback?.Invoke(data, data2), delay);
+
+    protected override void OnFrame(float time)
+    {
+        if (timers.Count == 0) return;
+
+        // Callbacks start and stop timers: what starts now waits for the next frame, what stops now may still fire in this one.
+        passing.AddRange(timers);
+        foreach (var timer in passing)
+        {
+            timer.Time += time;
+            if (timer.Time < timer.Interval - Tolerance) continue;
+            if (timer.Loops is 0 or 1) RemoveScheduler(timer.Id);
+            else if (timer.Loops > 1) timer.Loops--;
+            timer.Time = 0;
+            try
+            {
+                timer.Callback?.Invoke();
+            }
+            catch (Exception e)
+            {
+                Log.Error("Update Exception");
+                Log.Error(ToString(), e);
+            }
+        }
+        passing.Clear();
+    }
+
+    sealed class Timer
+    {
+        public long Id;
+        public float Interval;
+        public double Time;
+        public int Loops;
+        public Action? Callback;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Dragonship.Framework;
+
+/// <summary>
+/// The message bus. Whoever changes something emits a route; all listeners have run, in the order in which they registered, when the
+/// call returns.
+/// </summary>
+public sealed class MessageManager
+{
+    // Lists are replaced, never changed, so a listener may come or go while its route is being emitted.
+    readonly Dictionary<string, IMessageHandler[]> listeners = [];
+
+    static MessageManager() => World.OnReset(() => Instance = new());
+
+    public static MessageManager Instance { get; private set; } = new();
+
+    /// <summary>Registers a listener, once per route.</summary>
+    public void AddListener(string route, IMessageHandler handler)
+    {
+        var present = listeners.GetValueOrDefault(route, []);
+        if (!present.Contains(handler)) listeners[route] = [.. present, handler];
+    }
+
+    public void RemoveListener(string route, IMessageHandler handler)
+    {
+        if (listeners.TryGetValue(route, out var present) && present.Contains(handler))
+            listeners[route] = present.Where(h => h != handler).ToArray();
+    }
+
+    /// <summary>Takes a listener off every route; listeners do this when they are destroyed.</summary>
+    public void RemoveListenerAll(IMessageHandler handler)
+    {
+        foreach (var route in listeners.Keys.ToArray()) RemoveListener(route, handler);
+    }
+
+    public void EmitMessage(string route, object? msg = null)
+    {
+        if (!listeners.TryGetValue(route, out var present)) return;
+        foreach (var handler in present)
+        {
+            if (handler is Component { Object: null or { IsDestroyed: true } }) continue;
+            if (listeners[route] != present && !listeners[route].Contains(handler)) continue;
+            try
+            {
+                handler.MessageCallbackHandler(route, msg);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{handler}: {route}", e);
+            }
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Dragonship.Framework;
+
+/// <summary>
+/// Base of every screen above the sea. <see cref="DialogManager"/> hands the parameters over after the creation and before OnStart.
+/// </summary>
+public abstract class BaseDialog : CustomBehaviour
+{
+    /// <summary>Set by the template: the dialog fills the screen, so what lies below it is hidden.</summary>
+    public bool mHideLowerDialog;
+
+    /// <summary>Set by the template: a full-screen dialog above may hide this one.</summary>
+    public bool mHideEnable = true;
+
+    protected Dictionary<string, object>? parameters;
+    bool isDestroy;
+    long mHideTimer = -1;
+
+    /// <summary>What stands under the key, or null when the dialog was opened without it.</summary>
+    public object? GetParameter(string key) => parameters?.GetValueOrDefault(key);
+
+    /// <summary>The parameter, or the default when it is missing or of another type.</summary>
+    public T? GetParameter<T>(string key) => GetParameter(key) is T value ? value : default;
+
+    public Dictionary<string, object>? GetParameter() => parameters;
+    public void SetParameter(Dictionary<string, object>? parameters) => this.parameters = parameters;
+
+    /// <summary>Whether the dialog is being closed.</summary>
+    public bool GetDestroy() => isDestroy;
+
+    public void SetDestroy(bool isDestroy)
+    {
+        this.isDestroy = isDestroy;
+        StopHiding();
+    }
+
+    /// <summary>Hides the dialog after so many seconds; 0 only calls off a hiding that is under way.</summary>
+    public void Hide(float delay)
+    {
+        StopHiding();
+        if (delay > 0) mHideTimer = StartSchedulerOnce(() => Object.SetActive(false), delay);
+    }
+
+    public void Show()
+    {
+        StopHiding();
+        Object.SetActive(true);
+    }
+
+    void StopHiding()
+    {
+        RemoveScheduler(mHideTimer);
+        mHideTimer = -1;
+    }
+}

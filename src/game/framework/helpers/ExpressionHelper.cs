@@ -1,0 +1,15 @@
+using NCalc;
+
+namespace Dragonship.Framework;
+
+public static class ExpressionHelper
+{
+    /// <summary>An arithmetic expression ready to be evaluated, or null (logged) when the text is none.</summary>
+    public static Expression? TryEvaluate(string text)
+    {
+        var expression = new Expression(text);
+        if (!expression.HasErrors()) return expression;
+        Log.Error($"{text}: {expression.Error?.Message}");
+        return null;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+
+namespace Dragonship.Framework;
+
+/// <summary>
+/// The time that the rules of the game trust: the device's clock, corrected by time servers, so that changing the device's clock gains
+/// nothing. Moments are milliseconds since 1970 UTC.
+/// </summary>
+public sealed class WorldTimeManager : CustomBehaviour, IMessageHandler
+{
+    const float CycleTimeout = 10;
+
+    // Smaller differences are the way of the answer, not a wrong clock.
+    const long Tolerance = 30_000;
+
+    static WorldTimeManager? instance;
+
+    bool isValid, isCycleRunning;
+    int cycle, pending;
+    long offset;
+    int gmOffLineSeconds;
+
+    public static WorldTimeManager Instance => Managers.Get(ref instance);
+
+    /// <summary>Now, whether it can be trusted or not.</summary>
+    public long TimestampNow() =>
+        Clock.Milliseconds + offset + (GameSettings.Instance.GM_TOOL_ENBALE ? gmOffLineSeconds * 1000L : 0);
+
+    /// <summary>Whether a time server confirmed the time, or none is asked. What must not run on a wrong clock waits for it.</summary>
+    public bool IsWorldTimeSafe() => isValid || !GameSettings.Instance.NTP_CHECK_ENABLE;
+
+    /// <summary>Debug tool: lets so many seconds pass at once.</summary>
+    public void AddGMOffLineTime(int seconds)
+    {
+        gmOffLineSeconds += seconds;
+        PlayerPrefsEx.SetObject(Constant.KEY_GM_OFFLINE_TIME, gmOffLineSeconds);
+    }
+
+    public int GetGMOffLineTime() => gmOffLineSeconds;
+
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) gmOffLineSeconds = PlayerPrefsEx.GetObject<int>(Constant.KEY_GM_OFFLINE_TIME);
+    }
+
+    protected override void OnStart()
+    {
+        MessageManager.Instance.AddListener(CommonEventType.COMMON_EVENT_TYPE_GAME_SHOW, this);
+        if (!GameSettings.Instance.NTP_CHECK_ENABLE) return;
+        StartRoutine(GetWorldTime());
+        StartScheduler(() =>
+        {
+            if (!isCycleRunning && !isValid) StartRoutine(GetWorldTime());
+        }, 1, -1);
+    }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        // While the player was away, the device's clock may have been changed.
+        isValid = false;
+        Log.Info("非安全时间");
+    }
+
+    /// <summary>Asks all time servers once; calls back with the trusted now, or with 0 when none answered in time.</summary>
+    public IEnumerator GetWorldTime(Action<long>? callback = null)
+    {
+        if (isCycleRunning)
+        {
+            Log.Warning("当前正在更新世界时间，无法重复获取");
+            yield break;
+        }
+        isCycleRunning = true;
+        var hasAnswer = false;
+        var number = ++cycle;
+        var servers = GameSettings.Instance.NTP_SERVERS;
+        pending = servers.Count;
+        foreach (var server in servers)
+            TimeServer.Ask(server, difference =>
+            {
+                if (number != cycle || !isCycleRunning || hasAnswer) return;
+                pending--;
+                if (difference is not { } found) return;
+                if (Math.Abs(found - offset) > Tolerance) offset = found;
+                hasAnswer = true;
+            });
+
+        var timeout = StartSchedulerOnce(() => pending = 0, CycleTimeout);
+        while (!hasAnswer && pending > 0) yield return null;
+        RemoveScheduler(timeout);
+        isCycleRunning = false;
+        isValid |= hasAnswer;
+        if (hasAnswer)
+        {
+            Log.Info($"获取时间成功：{Utils.TimestampToDateTime(TimestampNow(), GameSettings.Instance.TIMEZONE_OFFSET_HOUR):yyyy-MM-dd HH:mm:ss}");
+            Log.Info($"误差值：{offset}");
+        }
+        else Log.Info("获取时间失败");
+        callback?.Invoke(hasAnswer ? TimestampNow() : 0);
+    }
+
+    /// <summary>Asks until the time is confirmed; after each failure the player decides when to try again.</summary>
+    public IEnumerator UpdateWorldTime()
+    {
+        while (true)
+        {
+            Log.Info("UpdateWorldTime");
+            while (isCycleRunning) yield return null;
+            yield return GetWorldTime();
+            if (IsWorldTimeSafe()) yield break;
+            var goesOn = false;
+            DialogManager.Instance.AddPopDialog("连接超时，请检查网络后重试", () => goesOn = true);
+            while (!goesOn) yield return null;
+        }
+    }
+}

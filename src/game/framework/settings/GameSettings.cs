@@ -1,0 +1,99 @@
+namespace Dragonship.Framework;
+
+/// <summary>
+/// The switches of this build. The values here are those of the shipped desktop game; "GameSettingsObject.json" in the content may
+/// change each of them by name.
+/// </summary>
+public sealed class GameSettings
+{
+    public const string GameSetingsObjectName = "GameSettingsObject.json";
+
+    static GameSettings? instance;
+
+    static GameSettings() => World.OnReset(() => instance = null);
+
+    public static GameSettings Instance => instance ??= Load();
+
+    // ---- log and debug tools
+
+    public bool LOG_ENALE = true;
+    public LogLevel LOG_TYPE = LogLevel.Info;
+    public bool SHOW_FPS;
+
+#if DEBUG
+    /// <summary>The debug buttons and the simulated offline time. Release builds do not have them.</summary>
+    public bool GM_TOOL_ENBALE;
+#else
+    public bool GM_TOOL_ENBALE => false;
+#endif
+
+    /// <summary>Debug tools only: the save is deleted after so many hours without a start; -1 = never.</summary>
+    public int GM_TOOL_CLEAR_TIME = -1;
+
+    // ---- the game
+
+    /// <summary>No tutorial steps; the player's data is saved from the first minute on.</summary>
+    public bool GAME_GUIDE_OFF;
+
+    /// <summary>Shows the temporary click areas of the tutorial in black.</summary>
+    public bool GAME_GUIDE_SHOW_TEMPAREA;
+
+    public LANGUAGE Language = LANGUAGE.CN;
+    public int GAME_FRAME = 60;
+
+    /// <summary>2: a shortage opens the guide to where the missing thing can be had; 1: it only shows a tip.</summary>
+    public int USER_GROUP = 2;
+
+    public bool SHOW_PERSONALPRIVACY;
+    public bool FIVE_START_ENABLED;
+
+    /// <summary>The line with the filing number on the loading screen.</summary>
+    public bool ICPShow;
+    public string ICPNumber = "";
+    public string ICPCompany = "";
+
+    // ---- platform and servers; an empty address switches its feature off
+
+    public PUBLISHER_MODE PUBLISHER_MODE = PUBLISHER_MODE.Offline;
+    public AD_SHOW_TYPE AdShowType = AD_SHOW_TYPE.Real;
+    public string AdId_Android = "";
+
+    /// <summary>Remote configuration and feedback.</summary>
+    public bool NetEnable;
+
+    /// <summary>The game's own server, ending in "/".</summary>
+    public string HttpUrl = "";
+
+    /// <summary>The players' group, where the remote configuration names no other.</summary>
+    public bool QQEnable;
+    public string QQNumAndroid = "";
+    public string QQKeyAndroid = "";
+
+    public ABTestGroup DefaultABTestGroup = ABTestGroup.Default;
+    public bool ABTestEnable;
+
+    public bool LotteryEnable = true;
+    public string LotteryStartTime = "2023-06-16";
+    public string LotteryEndTime = "2023-06-22";
+
+    // ---- resources and time
+
+    public RES_LOAD_MODE ResLoadMode = RES_LOAD_MODE.Resources;
+
+    /// <summary>Loads from the catalogue complete within the call.</summary>
+    public bool SYNC_LOAD_RES = true;
+
+    /// <summary>Drops what was not used for <see cref="ResCacheTime"/> seconds.</summary>
+    public bool AutoReleaseResEnable;
+    public float ResCacheTime = 180;
+
+    /// <summary>Asks time servers, so that a changed device clock gains nothing. Without internet no countdown would run.</summary>
+    public bool NTP_CHECK_ENABLE;
+    public List<string> NTP_SERVERS = [];
+    public int TIMEZONE_OFFSET_HOUR = 8;
+
+    /// <summary>Puts the settings into force; called once at start-up.</summary>
+    public void Init() => throw new NotImplementedException();
+
+    static GameSettings Load() => new();
+}

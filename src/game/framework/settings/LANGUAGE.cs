@@ -1,0 +1,3 @@
+namespace Dragonship.Framework;
+
+public enum LANGUAGE { Default, CN, TW, EN }

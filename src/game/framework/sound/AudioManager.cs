@@ -1,0 +1,68 @@
+namespace Dragonship.Framework;
+
+/// <summary>The game's music and effects, with the player's two switches.</summary>
+public sealed class AudioManager : Component
+{
+    public const string SAVE_KEY_GAME_BGM = nameof(SAVE_KEY_GAME_BGM);
+    public const string SAVE_KEY_GAME_SOUND = nameof(SAVE_KEY_GAME_SOUND);
+    const string ClickSound = "Sound/defaultButton.mp3";
+    const float UsualMusicVolume = 0.5f;
+
+    static AudioManager? instance;
+    bool bgmEnable = true;
+
+    public static AudioManager Instance => Managers.Get(ref instance);
+
+    public bool mSoundEnable = true;
+
+    /// <summary>Switched off, the music goes on silently.</summary>
+    public bool mBgmEnable
+    {
+        get => bgmEnable;
+        set
+        {
+            bgmEnable = value;
+            Sounds.MusicVolume = value ? UsualMusicVolume : 0;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        Init();
+    }
+
+    /// <summary>Reads both switches from the save.</summary>
+    public bool Init()
+    {
+        mBgmEnable = ReadSwitch(SAVE_KEY_GAME_BGM);
+        mSoundEnable = ReadSwitch(SAVE_KEY_GAME_SOUND);
+        return true;
+    }
+
+    public void PlayBgMusic(string? audioPath, bool loop = true, float volume = UsualMusicVolume)
+    {
+        if (string.IsNullOrEmpty(audioPath)) return;
+        Sounds.MusicVolume = bgmEnable ? volume : 0;
+        Sounds.PlayMusic(audioPath);
+    }
+
+    public void StopBgMusic() => Sounds.StopMusic();
+
+    /// <summary>Plays an effect; the same one may sound over itself.</summary>
+    public void PlaySound(string? audioPath, bool isDuplicate = true, float volume = 1)
+    {
+        if (mSoundEnable && !string.IsNullOrEmpty(audioPath)) Sounds.Play(audioPath, volume);
+    }
+
+    public void PlayDefaultClickSound() => PlaySound(ClickSound);
+
+    /// <summary>Writes both switches to the save.</summary>
+    public void SetMusicVoice()
+    {
+        PlayerPrefsEx.SetString(SAVE_KEY_GAME_BGM, bgmEnable.ToString());
+        PlayerPrefsEx.SetString(SAVE_KEY_GAME_SOUND, mSoundEnable.ToString());
+    }
+
+    static bool ReadSwitch(string key) => !bool.TryParse(PlayerPrefsEx.GetString(key, bool.TrueString), out var isOn) || isOn;
+}
