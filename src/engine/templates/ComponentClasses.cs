@@ -1,0 +1,46 @@
+using System.Reflection;
+
+namespace Dragonship.Engine;
+
+/// <summary>The component classes by the names that content uses, gathered once from the engine and everything built upon it.</summary>
+static class ComponentClasses
+{
+    static readonly Lazy<Dictionary<string, Type>> byName = new(Gather);
+
+    public static Type? Find(string name) => byName.Value.GetValueOrDefault(name);
+
+    public static IEnumerable<string> Names => byName.Value.Keys;
+
+    /// <summary>All classes that can be made and are of this type, in the engine and everything built upon it.</summary>
+    public static IEnumerable<Type> Of(Type kind) =>
+        OurAssemblies().SelectMany(a => a.GetTypes()).Where(t => t is { IsAbstract: false, IsGenericTypeDefinition: false } && t.IsAssignableTo(kind));
+
+    static Dictionary<string, Type> Gather()
+    {
+        var found = new Dictionary<string, Type>();
+        foreach (var assembly in OurAssemblies())
+            foreach (var type in assembly.GetTypes())
+            {
+                if (!type.IsAssignableTo(typeof(Component)) || type.IsGenericTypeDefinition) continue;
+                if (!found.TryAdd(type.Name, type)) Log.Error($"Two component classes are called {type.Name}: {found[type.Name].FullName} and {type.FullName}");
+            }
+        return found;
+    }
+
+    // An assembly is loaded only when its first type is used, so the ones that nobody touched yet are fetched by their references.
+    static List<Assembly> OurAssemblies()
+    {
+        var engine = typeof(Component).Assembly;
+        var family = engine.GetName().Name!.Split('.')[0] + ".";
+        var found = new List<Assembly> { engine };
+        var open = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(a => !a.IsDynamic));
+        while (open.TryDequeue(out var assembly))
+        {
+            var references = assembly.GetReferencedAssemblies();
+            if (Array.Exists(references, r => r.Name == engine.GetName().Name) && !found.Contains(assembly)) found.Add(assembly);
+            foreach (var reference in references)
+                if (reference.Name!.StartsWith(family) && Assembly.Load(reference) is var next && !found.Contains(next)) open.Enqueue(next);
+        }
+        return found;
+    }
+}

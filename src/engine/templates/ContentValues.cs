@@ -1,0 +1,49 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Dragonship.Engine;
+
+/// <summary>Turns the words of content into values. Other parts of the engine add readers for types of their own.</summary>
+public static class ContentValues
+{
+    static readonly Dictionary<Type, Func<string, object?>> readers = new()
+    {
+        [typeof(string)] = text => text.Replace("\\n", "\n"),
+        [typeof(object)] = text => text,
+        [typeof(bool)] = text => text switch { "true" => true, "false" => false, _ => null },
+        [typeof(int)] = text => int.TryParse(text, CultureInfo.InvariantCulture, out var n) ? n : null,
+        [typeof(long)] = text => long.TryParse(text, CultureInfo.InvariantCulture, out var n) ? n : null,
+        [typeof(float)] = text => float.TryParse(text, CultureInfo.InvariantCulture, out var n) ? n : null,
+        [typeof(double)] = text => double.TryParse(text, CultureInfo.InvariantCulture, out var n) ? n : null,
+        [typeof(Color)] = text => Color.TryParse(text, out var color) ? color : null,
+        [typeof(Vector2)] = text => Numbers(text, 2) is { } n ? new Vector2(n[0], n[1]) : null,
+        [typeof(Vector3)] = text => Numbers(text, 3) is { } n ? new Vector3(n[0], n[1], n[2]) : Numbers(text, 2) is { } flat ? new Vector3(flat[0], flat[1], 0) : null,
+        [typeof(Vector4)] = text => Numbers(text, 4) is { } n ? new Vector4(n[0], n[1], n[2], n[3]) : null,
+    };
+
+    /// <summary>Adds a type that templates can write; <paramref name="read"/> answers null for a text that makes no sense.</summary>
+    public static void Add<T>(Func<string, T?> read) where T : class => readers[typeof(T)] = read;
+
+    public static bool TryRead(Type type, string text, out object? value)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        value = null;
+        if (type.IsEnum) return !IsNumber(text) && Enum.TryParse(type, text, ignoreCase: true, out value);
+        if (!readers.TryGetValue(type, out var read)) return false;
+        return (value = read(text)) != null;
+    }
+
+    internal static bool CanRead(Type type) => readers.ContainsKey(Nullable.GetUnderlyingType(type) ?? type) || (Nullable.GetUnderlyingType(type) ?? type).IsEnum;
+
+    static bool IsNumber(string text) => text.Length > 0 && (char.IsAsciiDigit(text[0]) || text[0] == '-');
+
+    static float[]? Numbers(string text, int count)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length != count) return null;
+        var numbers = new float[count];
+        for (var i = 0; i < count; i++)
+            if (!float.TryParse(words[i], CultureInfo.InvariantCulture, out numbers[i])) return null;
+        return numbers;
+    }
+}
