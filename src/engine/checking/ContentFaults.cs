@@ -4,10 +4,16 @@ namespace Dragonship.Engine;
 public sealed class ContentFaults
 {
     readonly List<ContentFault> found = [];
+    readonly HashSet<ContentFault> known = [];
 
     public IReadOnlyList<ContentFault> Found => found;
 
-    public void Add(string file, int line, int column, string text) => found.Add(new(file, line, column, text));
+    /// <summary>Adds a fault, once only: a repeated cell is read many times.</summary>
+    public void Add(string file, int line, int column, string text)
+    {
+        var fault = new ContentFault(file, line, column, text);
+        if (known.Add(fault)) found.Add(fault);
+    }
 
     /// <summary>Reports an unknown name together with the known one that comes nearest.</summary>
     public void AddUnknown(string file, int line, int column, string kind, string name, IEnumerable<string> known) =>
@@ -17,7 +23,7 @@ public sealed class ContentFaults
     public static string DidYouMean(string name, IEnumerable<string> known)
     {
         string? nearest = null;
-        var least = Math.Max(2, name.Length / 3) + 1;
+        var least = Math.Max(2, name.Length / 4) + 1;
         foreach (var candidate in known)
         {
             if (Math.Abs(candidate.Length - name.Length) >= least) continue;

@@ -22,7 +22,7 @@ public static class ContentValues
     };
 
     /// <summary>Adds a type that templates can write; <paramref name="read"/> answers null for a text that makes no sense.</summary>
-    public static void Add<T>(Func<string, T?> read) where T : class => readers[typeof(T)] = read;
+    public static void Add<T>(Func<string, object?> read) => readers[typeof(T)] = read;
 
     public static bool TryRead(Type type, string text, out object? value)
     {
@@ -33,7 +33,25 @@ public static class ContentValues
         return (value = read(text)) != null;
     }
 
-    internal static bool CanRead(Type type) => readers.ContainsKey(Nullable.GetUnderlyingType(type) ?? type) || (Nullable.GetUnderlyingType(type) ?? type).IsEnum;
+    /// <summary>Why a text is no value of the type.</summary>
+    internal static string FaultOf(Type type, string text)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type.IsEnum) return $"unknown {type.Name} \"{text}\"{ContentFaults.DidYouMean(text, Enum.GetNames(type).Select(n => n.ToLowerInvariant()))}";
+        return readers.ContainsKey(type) ? $"\"{text}\" is no {NameOf(type)}" : $"a template cannot write a {type.Name}";
+    }
+
+    internal static string NameOf(Type type) => type switch
+    {
+        _ when type == typeof(int) || type == typeof(long) => "whole number",
+        _ when type == typeof(float) || type == typeof(double) => "number",
+        _ when type == typeof(bool) => "true or false",
+        _ when type == typeof(Color) => "colour such as #ffe27a",
+        _ when type == typeof(Vector2) => "pair of numbers",
+        _ when type == typeof(Vector3) => "place of two or three numbers",
+        _ when type == typeof(Vector4) => "set of four numbers",
+        _ => type.Name,
+    };
 
     static bool IsNumber(string text) => text.Length > 0 && (char.IsAsciiDigit(text[0]) || text[0] == '-');
 

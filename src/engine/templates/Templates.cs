@@ -7,14 +7,44 @@ namespace Dragonship.Engine;
 public static class Templates
 {
     static readonly Dictionary<string, SceneObject?> loaded = [];
+    static readonly HashSet<string> beingRead = [];
 
-    static Templates() => World.OnReset(loaded.Clear);
+    static Templates() => World.OnReset(Forget);
 
-    /// <summary>The template to copy from, which itself never lives; null (logged) when there is none. "Dialog/Shop/ShopDialog" also finds its .prefab.</summary>
-    public static SceneObject? Load(string path, object? asker = null) => throw new NotImplementedException();
+    /// <summary>All templates and scenes that there are.</summary>
+    public static IEnumerable<string> Paths => ContentFiles.All(".prefab", ".scene");
+
+    public static bool Exists(string path) => loaded.ContainsKey(path) || Assets.FindFile(path) != null;
+
+    /// <summary>What is copied to make a live object, never alive itself; null (logged) when there is no such template.</summary>
+    public static SceneObject? Load(string path, object? asker = null)
+    {
+        if (loaded.TryGetValue(path, out var known)) return known;
+        if (!Exists(path))
+        {
+            Log.Error($"{asker ?? "Templates"}: no template \"{path}\"");
+            return null;
+        }
+        var faults = new ContentFaults();
+        var prototype = Load(path, faults);
+        foreach (var fault in faults.Found) Log.Error(fault.ToString());
+        return prototype;
+    }
 
     /// <summary>A live copy, or null (logged) when there is no such template.</summary>
     public static SceneObject? Create(string path, SceneObject? parent = null, object? asker = null) => Load(path, asker)?.Instantiate(parent);
 
-    public static bool Exists(string path) => throw new NotImplementedException();
+    /// <summary>Reads every file afresh when it is next asked for.</summary>
+    public static void Forget() => loaded.Clear();
+
+    internal static bool IsBeingRead(string path) => beingRead.Contains(path);
+
+    internal static SceneObject? Load(string path, ContentFaults faults)
+    {
+        if (loaded.TryGetValue(path, out var known)) return known;
+        beingRead.Add(path);
+        var prototype = TemplateReader.Read(path, File.ReadAllText(Assets.FindFile(path)!), faults);
+        beingRead.Remove(path);
+        return loaded[path] = prototype;
+    }
 }

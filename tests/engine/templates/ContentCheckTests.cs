@@ -1,0 +1,30 @@
+using Dragonship.Engine;
+
+namespace Dragonship.Tests;
+
+public sealed class ContentCheckTests
+{
+    [Theory]
+    [InlineData("""<object><TestLabel txt="a"/></object>""", """(1,20): TestLabel has no field "txt", did you mean "text"?""")]
+    [InlineData("""<object><TestLable/></object>""", """(1,10): unknown component "TestLable", did you mean "TestLabel"?""")]
+    [InlineData("""<object><objekt/></object>""", """(1,10): unknown element "objekt", did you mean "object"?""")]
+    [InlineData("""<object rekt="stretch"/>""", """(1,9): unknown attribute "rekt", did you mean "rect"?""")]
+    [InlineData("""<object rect="tpo 0 0 1 1"/>""", """(1,9): unknown anchor "tpo", did you mean "top"?""")]
+    [InlineData("""<object><TestLabel color="red"/></object>""", """(1,20): "red" is no colour such as #ffe27a""")]
+    [InlineData("""<object><TestSwitch click="TestPanel.ButonClick(close)"/></object>""", """(1,21): unknown operation "TestPanel.ButonClick", did you mean "ButtonClick"?""")]
+    [InlineData("""<object><TestSwitch click="TestPanel.Hidden"/></object>""", """(1,21): unknown operation "TestPanel.Hidden" """)]
+    [InlineData("""<object><TestSwitch click="TestPanel.Buy(many)"/></object>""", """(1,21): TestPanel.Buy takes a value of type Int32, not "many" """)]
+    [InlineData("""<object><TestSwitch click="TestPanel.SetVolume"/></object>""", """(1,21): TestPanel.SetVolume needs a value of type Single""")]
+    [InlineData("""<object><TestPanel mTitle="#Titel"/><object name="Title"/></object>""", """(1,20): no object "Titel", did you mean "Title"?""")]
+    [InlineData("""<object><TestPanel mTitle="#Title"/><object name="Title"/></object>""", """(1,20): Title has no TestLabel""")]
+    [InlineData("""<object><TestPanel mCellTemplate="#Cell"/><object name="A"><object name="Cell"/></object><object name="B"><object name="Cell"/></object></object>""", """(1,20): 2 objects are called "Cell", name the way to yours: #A/Cell or #B/Cell""")]
+    [InlineData("""<object use="Faulty.prefab"/>""", """(1,9): "Faulty.prefab" contains itself""")]
+    [InlineData("<object>\n  <object>\n</object>", "(3,10): Unexpected end of file has occurred. The following elements are not closed: object.")]
+    [InlineData("", "(1,1): the file is empty")]
+    public void A_fault_is_reported_with_its_place_and_the_nearest_name(string template, string fault)
+    {
+        using var content = new ContentFolder(("Faulty.prefab", template));
+        var found = Assert.Single(ContentCheck.Run().Found, f => f.File == "Faulty.prefab");
+        Assert.Equal("Faulty.prefab" + fault.TrimEnd(), found.ToString());
+    }
+}
