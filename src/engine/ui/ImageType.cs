@@ -1,0 +1,26 @@
+namespace Dragonship.Engine;
+
+public enum ImageType
+{
+    /// <summary>Stretched over the rectangle.</summary>
+    Simple,
+    /// <summary>Keeps the borders of the picture and stretches only between them; a fill makes it narrower, never under its borders.</summary>
+    Sliced,
+    /// <summary>Repeated at its native size.</summary>
+    Tiled,
+    /// <summary>Stretched, but only the filled part shows.</summary>
+    Filled,
+}
+
+public enum FillMethod { Horizontal, Vertical, Radial }
+
+/// <summary>The side at which a fill begins.</summary>
+public enum FillOrigin
+{
+    /// <summary>Left, bottom or, for radial fills, top.</summary>
+    Usual,
+    Left,
+    Right,
+    Bottom,
+    Top,
+}
