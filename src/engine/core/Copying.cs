@@ -5,7 +5,11 @@ namespace Dragonship.Engine;
 
 /// <summary>Marks a property that belongs to a component's content: templates may set it and copies take it over.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
-public sealed class ContentAttribute : Attribute;
+public sealed class ContentAttribute(string? name = null) : Attribute
+{
+    /// <summary>What templates call the property if not by its own name.</summary>
+    public string? Name { get; } = name;
+}
 
 /// <summary>
 /// Deep copies of object trees. A component is made anew and takes over its public fields, its [Content] members and the fields that
@@ -88,10 +92,13 @@ sealed class ComponentContent
 
     /// <summary>The member that a template's attribute names: a field or a [Content] property.</summary>
     public MemberInfo? Find(string name) =>
-        (MemberInfo?)properties.Find(p => string.Equals(p.Name, name, StringComparison.OrdinalIgnoreCase)) ?? fields.GetValueOrDefault(name);
+        (MemberInfo?)properties.Find(p => NameOf(p) == name) ?? fields.GetValueOrDefault(name);
 
     /// <summary>All names that a template may set, for suggestions.</summary>
-    public IEnumerable<string> Names => properties.Select(p => char.ToLowerInvariant(p.Name[0]) + p.Name[1..]).Concat(fields.Keys);
+    public IEnumerable<string> Names => properties.Select(NameOf).Concat(fields.Keys);
+
+    static string NameOf(PropertyInfo property) =>
+        property.GetCustomAttribute<ContentAttribute>()!.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
 
     public void Copy(Component from, Component to, Dictionary<object, object> map)
     {

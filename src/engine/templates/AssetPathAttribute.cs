@@ -11,8 +11,15 @@ public sealed class AssetPathAttribute(AssetKind kind) : Attribute
     /// <summary>What is wrong with a path, or null.</summary>
     public string? FindFault(string path) => Kind switch
     {
-        AssetKind.Template when !Templates.Exists(path) => $"no template \"{path}\"{ContentFaults.DidYouMean(path, Templates.Paths)}",
-        AssetKind.Text when !Assets.HasText(path) => $"no text \"{path}\"{ContentFaults.DidYouMean(path, ContentFiles.All(Path.GetExtension(path)))}",
+        AssetKind.Picture when Assets.Pictures.FindSprite(path) == null => Missing("picture", path, PictureNames),
+        AssetKind.Figure when Assets.Pictures.FindFigure(path) == null => Missing("figure", path, Assets.Pictures.Figures.Values.Select(f => f.Path)),
+        AssetKind.Sound when Assets.FindSound(path) == null => Missing("sound", path, ContentFiles.All(".wav")),
+        AssetKind.Template when !Templates.Exists(path) => Missing("template", path, Templates.Paths),
+        AssetKind.Text when !Assets.HasText(path) => Missing("text", path, ContentFiles.All(Path.GetExtension(path))),
         _ => null,
     };
+
+    internal static IEnumerable<string> PictureNames => Assets.Pictures.Sprites.Values.Select(s => s.Path);
+
+    static string Missing(string what, string path, IEnumerable<string> known) => $"no {what} \"{path}\"{ContentFaults.DidYouMean(path, known)}";
 }

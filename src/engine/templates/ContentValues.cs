@@ -18,6 +18,8 @@ public static class ContentValues
         [typeof(Color)] = text => Color.TryParse(text, out var color) ? color : null,
         [typeof(Vector2)] = text => Numbers(text, 2) is { } n ? new Vector2(n[0], n[1]) : null,
         [typeof(Vector3)] = text => Numbers(text, 3) is { } n ? new Vector3(n[0], n[1], n[2]) : Numbers(text, 2) is { } flat ? new Vector3(flat[0], flat[1], 0) : null,
+        [typeof(Sprite)] = text => Assets.Pictures.FindSprite(text),
+        [typeof(Curve)] = ReadCurve,
         [typeof(Vector4)] = text => Numbers(text, 4) is { } n ? new Vector4(n[0], n[1], n[2], n[3]) : null,
     };
 
@@ -38,6 +40,7 @@ public static class ContentValues
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsEnum) return $"unknown {type.Name} \"{text}\"{ContentFaults.DidYouMean(text, Enum.GetNames(type).Select(n => n.ToLowerInvariant()))}";
+        if (type == typeof(Sprite)) return $"no picture \"{text}\"{ContentFaults.DidYouMean(text, AssetPathAttribute.PictureNames)}";
         return readers.ContainsKey(type) ? $"\"{text}\" is no {NameOf(type)}" : $"a template cannot write a {type.Name}";
     }
 
@@ -49,9 +52,22 @@ public static class ContentValues
         _ when type == typeof(Color) => "colour such as #ffe27a",
         _ when type == typeof(Vector2) => "pair of numbers",
         _ when type == typeof(Vector3) => "place of two or three numbers",
+        _ when type == typeof(Curve) => "curve such as 0 0, 0.4 1.2, 1 1",
         _ when type == typeof(Vector4) => "set of four numbers",
         _ => type.Name,
     };
+
+    static Curve? ReadCurve(string text)
+    {
+        try
+        {
+            return Curve.Parse(text);
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
 
     static bool IsNumber(string text) => text.Length > 0 && (char.IsAsciiDigit(text[0]) || text[0] == '-');
 

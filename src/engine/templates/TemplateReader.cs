@@ -240,6 +240,7 @@ sealed class TemplateReader
         if (TemplateReferences.IsReference(type)) return LoadTemplate(type, text, attribute);
         if (member.GetCustomAttribute<AssetPathAttribute>() is { } path && text != "" && path.FindFault(text) is { } missing) Report(attribute, missing);
         if (ContentValues.TryRead(type, text, out var value)) return value;
+        if (type == typeof(Sprite) && text == "") return null;
         Report(attribute, ContentValues.FaultOf(type, text));
         return null;
     }
