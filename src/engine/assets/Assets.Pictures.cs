@@ -8,12 +8,8 @@ public static partial class Assets
 
     static Assets() => World.OnReset(missing.Clear);
 
-    /// <summary>All built pictures. Read at the first question; set it to null to read them afresh.</summary>
-    public static PictureIndex Pictures
-    {
-        get => pictures ??= ReadPictures();
-        set => pictures = value;
-    }
+    /// <summary>All built pictures, read at the first question.</summary>
+    public static PictureIndex Pictures => pictures ??= ReadPictures();
 
     /// <summary>
     /// A picture such as "Common/ImageRes/PropIcons/gun_kinetic1.png", or null (logged once) when there is none. It is found by its bare
@@ -41,6 +37,13 @@ public static partial class Assets
         var file = soundFiles[path] = FindFile(Path.ChangeExtension(path, ".wav"));
         if (file == null) ReportMissing("sound", path, asker);
         return file;
+    }
+
+    static void Forget()
+    {
+        pictures = null;
+        soundFiles.Clear();
+        missing.Clear();
     }
 
     static void ReportMissing(string what, string path, object? asker)

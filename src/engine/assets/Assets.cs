@@ -7,7 +7,16 @@ namespace Dragonship.Engine;
 public static partial class Assets
 {
     /// <summary>The folders that are searched, first hit wins: the texts in content/, then what the builder made.</summary>
-    public static List<string> Folders { get; } = [];
+    public static IReadOnlyList<string> Folders
+    {
+        get => folders;
+        set
+        {
+            folders = value;
+            Forget();
+        }
+    }
+    static IReadOnlyList<string> folders = [];
 
     /// <summary>The text of a file such as "CSV/Hero.csv", or null (logged) when it is missing.</summary>
     public static string? LoadText(string path, object? asker = null)
