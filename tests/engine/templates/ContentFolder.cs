@@ -6,14 +6,13 @@ namespace Dragonship.Tests;
 sealed class ContentFolder : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
-    readonly string[] before = [.. Assets.Folders];
+    readonly IReadOnlyList<string> before = Assets.Folders;
     readonly List<string> log = [];
 
     public ContentFolder(params (string Path, string Text)[] files)
     {
         World.Reset();
-        Assets.Folders.Clear();
-        Assets.Folders.Add(folder);
+        Assets.Folders = [folder];
         Log.Written += Listen;
         foreach (var (path, text) in files) Write(path, text);
     }
@@ -31,8 +30,7 @@ sealed class ContentFolder : IDisposable
     {
         Log.Written -= Listen;
         World.Reset();
-        Assets.Folders.Clear();
-        Assets.Folders.AddRange(before);
+        Assets.Folders = before;
         Directory.Delete(folder, recursive: true);
     }
 

@@ -8,8 +8,7 @@ static class CheckCommand
     /// <summary>Answers the exit code: 1 if there is any fault. The folders are the texts and what was built from the rest.</summary>
     public static int Run(params IEnumerable<string> folders)
     {
-        Assets.Folders.Clear();
-        Assets.Folders.AddRange(folders);
+        Assets.Folders = [.. folders];
         var faults = ContentCheck.Run().Found;
         foreach (var fault in faults) Console.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "The content is sound." : $"{faults.Count} faults in the content.");
