@@ -12,6 +12,9 @@ global using Dragonship.UI.Ship;
 global using Dragonship.UI.Shop;
 global using Zu.Combat;
 
+// The combat runtime has an enumeration of the same name.
+global using AttributeType = Dragonship.Model.AttributeType;
+
 // Lets the list above stand while some of these have no type yet.
 namespace Dragonship.Battle { }
 namespace Dragonship.Data { }

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Dragonship.Model;
+
+/// <summary>
+/// What the rules ask of the parts of the game around them. Each part puts itself in when it comes up; without them, in tests and
+/// tools, the rules run alone.
+/// </summary>
+public static class Outside
+{
+    static Outside() => World.OnReset(Clear);
+
+    /// <summary>The program's version.</summary>
+    public static Func<string>? AppVersion { get; set; }
+
+    /// <summary>Shows a rewarded video for a position and answers how it ended, or never when there is none.</summary>
+    public static Action<string, Action<AdCloseType>>? ShowRewardAd { get; set; }
+
+    /// <summary>Answers how many new players the player has invited.</summary>
+    public static Action<Action<int>>? GetInviteInfo { get; set; }
+
+    /// <summary>Receives what is worth counting: the name of the event and its facts.</summary>
+    public static Action<string, Dictionary<string, object>>? ReportEvent { get; set; }
+
+    /// <summary>The tutorial: a step may begin now.</summary>
+    public static Action<GuideCommand>? TriggerCommand { get; set; }
+
+    /// <summary>Whether the tutorial leads the player at the moment.</summary>
+    public static Func<bool>? IsGuiding { get; set; }
+
+    /// <summary>The sea: the ship sails on.</summary>
+    public static Action? SailStart { get; set; }
+
+    /// <summary>The sea: goods that were fished out, so that a salvage run can add them up.</summary>
+    public static Action<string, long>? Salvaged { get; set; }
+
+    /// <summary>Shows a gain: the item, how many, how, and where in the world it came from.</summary>
+    public static Action<string, long, ShowRewardEffectType, Vector3>? ShowRewardEffect { get; set; }
+
+    /// <summary>Shows how the fight power went from one value to another.</summary>
+    public static Action<float, float>? ShowFightPower { get; set; }
+
+    /// <summary>Shows the banner of something achieved.</summary>
+    public static Action<string>? ShowFinished { get; set; }
+
+    static void Clear()
+    {
+        AppVersion = null;
+        ShowRewardAd = null;
+        GetInviteInfo = null;
+        ReportEvent = null;
+        TriggerCommand = null;
+        IsGuiding = null;
+        SailStart = null;
+        Salvaged = null;
+        ShowRewardEffect = null;
+        ShowFightPower = null;
+        ShowFinished = null;
+    }
+}

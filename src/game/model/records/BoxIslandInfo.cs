@@ -1,0 +1,7 @@
+namespace Dragonship.Model;
+
+/// <summary>A buried box.</summary>
+public sealed class BoxIslandInfo
+{
+    public List<GoodsInfo> rewardInfos = [];
+}

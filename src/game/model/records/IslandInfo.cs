@@ -1,0 +1,4 @@
+namespace Dragonship.Model;
+
+/// <summary>An island without anything of its own.</summary>
+public sealed class IslandInfo;

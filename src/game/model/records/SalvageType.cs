@@ -1,0 +1,4 @@
+namespace Dragonship.Model;
+
+/// <summary>What the gold miner's hook can catch.</summary>
+public enum SalvageType { None, Box, Sundries }

@@ -1,0 +1,37 @@
+namespace Dragonship.Model;
+
+/// <summary>Deck facilities, turrets and cabins.</summary>
+public enum ShipBuildType
+{
+    None = 0,
+    Deck = 1,
+    Hull = 2,
+    Armor = 3,
+    OowderKeg = 4,
+    SalvageGun = 5,
+    Rudder = 6,
+    RepairKits = 7,
+    Food = 8,
+    WarDurm = 9,
+    Warehouse = 10,
+    Fishing = 11,
+    SalvageHold = 12,
+    Decomposing = 13,
+    FishingBox = 14,
+    SalvageBox = 15,
+    Turret1 = 1001,
+    Turret2 = 1002,
+    Turret3 = 1003,
+    Turret4 = 1004,
+    Turret5 = 1005,
+    Turret6 = 1006,
+    Turret7 = 1007,
+    Turret8 = 1008,
+    AnimalHouse = 2001,
+    PlantHouse = 2002,
+    TreasureHouse = 2003,
+    MaintenanceRoom = 2011,
+    Woodshed = 2012,
+    FoodBank = 2013,
+    WarRoom = 2014,
+}

@@ -1,0 +1,36 @@
+namespace Dragonship.Model;
+
+/// <summary>What a task counts.</summary>
+public enum TaskType
+{
+    None = 0,
+    KillEnemyID = 1,
+    ChapterID = 2,
+    PlayAdsOnce = 3,
+    BattleOnce = 4,
+    PropsCount = 5,
+    LoginDayCount = 6,
+    HeroLevelUpOnce = 7,
+    HeroStarUpOnce = 8,
+    HeroStarCount = 9,
+    HeroAllStarCount = 10,
+    HeroRecruitOnce = 11,
+    HeroIDUpLevelID = 12,
+    HeroIDUpStarID = 13,
+    ShipBuildUpLv = 14,
+    ShipStage = 15,
+    SeaMapOpenOnce = 16,
+    TreasureIdUpStarID = 17,
+    SailDiastance = 18,
+    CollectFoodCount = 19,
+    CollectFishCount = 20,
+    GunUpLvToLvCount = 21,
+    SellXGoodsCount = 22,
+    SpecialEffectsCount = 23,
+    UsingXCompasses = 24,
+    GunTechnologyUplevelOnce = 25,
+    ReceiveShipBuildRewardOnce = 26,
+    ExtractXGun = 27,
+    GunPowerUpXQuality = 28,
+    ActiveOnLine = 29,
+}
