@@ -1,0 +1,10 @@
+namespace Dragonship.Data;
+
+/// <summary>HeroStarAttribute</summary>
+public sealed class Static_HeroStarAttribute_t
+{
+    public int StarLevel;
+    public string AttributeTypes, AttributeValues;
+    public int NextStartLevel;
+    public string Des, Remark;
+}

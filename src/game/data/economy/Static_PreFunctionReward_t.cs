@@ -1,0 +1,11 @@
+namespace Dragonship.Data;
+
+/// <summary>PreFunctionReward</summary>
+public sealed class Static_PreFunctionReward_t
+{
+    public int Id;
+    public string Icon;
+    public string Tittle, Des;
+    public string UnlockKey;
+    public string RewardTypes, RewardIDs, RewardCounts;
+}

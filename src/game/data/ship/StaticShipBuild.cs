@@ -1,0 +1,52 @@
+namespace Dragonship.Data;
+
+/// <summary>The facilities: a row for each level of each type, from level 0 up.</summary>
+public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuild")
+{
+    readonly OrderedDictionary<int, List<Static_ShipBuild_t>> mShipBuildData = [];
+
+    public override void DeInit()
+    {
+        base.DeInit();
+        mShipBuildData.Clear();
+    }
+
+    public List<Static_ShipBuild_t> GetAllDatas() => mDatas;
+    public List<int> GetAllShipBuildIDs() => [.. mShipBuildData.Keys];
+    public Static_ShipBuild_t? GetShipBuildData(int buildTypeID, int buildLevel) => Levels(buildTypeID).Find(row => row.Level == buildLevel);
+    public Static_ShipBuild_t? GetDefaultShipBuildData(int buildTypeID) => Levels(buildTypeID).FirstOrDefault();
+    public int GetShipBuildMaxLevel(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.Level ?? 0;
+    public int GetMaxOnWarHeroCount(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.HeroSlotCount ?? 0;
+
+    /// <summary>The level that opens a slot, counted from 1: a crew slot for type 0, else a production slot; -1 if none does.</summary>
+    public int GetUnlockLv(int shipBuildType, int slotIndex, int type) =>
+        Levels(shipBuildType).Find(row => (type == 0 ? row.HeroSlotCount : row.CollectSlotCount) >= slotIndex)?.Level ?? -1;
+
+    public int GetCollectionMaxSlotCount(int shipBuildType) => Math.Max(1, Levels(shipBuildType).Select(row => row.CollectSlotCount).DefaultIfEmpty().Max());
+
+    /// <summary>The first row of every facility on a page.</summary>
+    public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipBuildData(int buildPageType) => ByType(Rows.Where(row => row.BuildPageType == buildPageType));
+
+    /// <summary>The first row of every cabin.</summary>
+    public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipCabineBuildData() =>
+        ByType(mShipBuildData.Values.Select(levels => levels[0]).Where(row => row.BuildPageType != (int)BuildPageType.Deck));
+
+    public IReadOnlyList<string> GetCostPropIds(Static_ShipBuild_t row) => CellLists.Texts(row.UseGoodsIDs);
+    public IReadOnlyList<long> GetCostPropCounts(Static_ShipBuild_t row) => CellLists.Counts(row.UseGoodsCounts);
+
+    protected override string? Add(Static_ShipBuild_t row)
+    {
+        if (!mShipBuildData.TryGetValue(row.BuildTypeId, out var levels)) mShipBuildData.Add(row.BuildTypeId, levels = []);
+        levels.Add(row);
+        return base.Add(row);
+    }
+
+    List<Static_ShipBuild_t> Levels(int type) => mShipBuildData.TryGetValue(type, out var levels) ? levels : [];
+
+    static OrderedDictionary<int, Static_ShipBuild_t> ByType(IEnumerable<Static_ShipBuild_t> rows)
+    {
+        var first = new OrderedDictionary<int, Static_ShipBuild_t>();
+        foreach (var row in rows) first.TryAdd(row.BuildTypeId, row);
+        return first;
+    }
+}

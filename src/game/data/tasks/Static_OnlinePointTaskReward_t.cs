@@ -1,0 +1,11 @@
+namespace Dragonship.Data;
+
+/// <summary>OnlinePointTaskReward</summary>
+public sealed class Static_OnlinePointTaskReward_t
+{
+    public string Id;
+    public int Round;
+    public int RequirePoint;
+    public string RewardType, RewardId, RewardNum;
+    public string Des;
+}

@@ -1,0 +1,9 @@
+namespace Dragonship.Data;
+
+/// <summary>ChapterProgressReward</summary>
+public sealed class Static_ChapterProgressReward_t
+{
+    public int Id;
+    public int ChapterID;
+    public string RewardTypes, RewardIDs, RewardCounts;
+}

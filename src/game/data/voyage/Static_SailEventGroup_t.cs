@@ -1,0 +1,10 @@
+namespace Dragonship.Data;
+
+/// <summary>SailEventGroup</summary>
+public sealed class Static_SailEventGroup_t
+{
+    public int GroupID;
+    public string SailEventType;
+    public string SailEventTypeWeight;
+    public string Remark;
+}
