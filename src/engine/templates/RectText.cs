@@ -11,7 +11,7 @@ namespace Dragonship.Engine;
 /// <item><c>top-stretch left y right height</c> (also middle-, bottom-), as wide as the parent</item>
 /// <item><c>left-stretch x bottom width top</c> (also center-, right-), as high as the parent</item>
 /// </list>
-/// Numbers left out at the end are 0.
+/// Numbers left out at the end are 0; a picture whose place has no size gets its own.
 /// </summary>
 static class RectText
 {
@@ -24,6 +24,8 @@ static class RectText
 
     static readonly Dictionary<string, float> wide = new() { ["bottom-stretch"] = 0, ["middle-stretch"] = 0.5f, ["top-stretch"] = 1 };
     static readonly Dictionary<string, float> high = new() { ["left-stretch"] = 0, ["center-stretch"] = 0.5f, ["right-stretch"] = 1 };
+
+    public static bool HasNoSize(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 and < 4 } words && places.ContainsKey(words[0]);
 
     /// <summary>Sets the rectangle; answers what is wrong with the text, or null.</summary>
     public static string? Apply(string text, UiRect rect)

@@ -16,6 +16,7 @@ sealed class TemplateReader
     readonly ContentFaults faults;
     readonly TemplateReferences references;
     readonly List<(Component Component, XElement Place)> components = [];
+    readonly List<Component> withGaps = [];
 
     TemplateReader(string file, ContentFaults faults)
     {
@@ -39,6 +40,7 @@ sealed class TemplateReader
         var reader = new TemplateReader(file, faults);
         var prototype = reader.ReadObject(top!, null, "");
         reader.references.Resolve();
+        reader.withGaps.ForEach(Placeholder.Mark);
         foreach (var (component, place) in reader.components)
             if (component is ICheckedContent content) content.CheckContent(text => reader.Report(place, text));
         return prototype;
@@ -82,6 +84,7 @@ sealed class TemplateReader
         foreach (var attribute in element.Attributes())
             if (Array.IndexOf(objectAttributes, attribute.Name.LocalName) >= 0) SetPlace(target, attribute.Name.LocalName, attribute);
         ReadChildren(element, target);
+        if ((string?)element.Attribute("rect") is { } rect && RectText.HasNoSize(rect)) target.GetComponent<Image>()?.SetNativeSize();
         foreach (var attribute in element.Attributes())
             if (Array.IndexOf(objectAttributes, attribute.Name.LocalName) < 0) SetInner(target, attribute, used != null);
         return target;
@@ -198,6 +201,8 @@ sealed class TemplateReader
             references.Add(component, type, attribute, value => Set(component, member, value, attribute));
         else if (Convert(type, member, attribute) is { } value)
             Set(component, member, value, attribute);
+        else if (type == typeof(Sprite) && attribute.Value != "")
+            withGaps.Add(component);
     }
 
     void Set(Component component, MemberInfo member, object value, XAttribute attribute)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>Something of the user interface that is drawn into its object's rectangle and stops touches there, however faint it is.</summary>
-public abstract class Graphic : Drawable
+public abstract class Graphic : Drawable, ITinted
 {
     [Content] public Color Color { get; set; } = Color.White;
 

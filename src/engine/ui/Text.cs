@@ -24,7 +24,7 @@ public sealed class Text : Graphic
         }
     }
 
-    [Content] public string Value { get => value; set => this.value = value ?? ""; }
+    [Content("text")] public string Value { get => value; set => this.value = value ?? ""; }
 
     /// <summary>The em size in screen units.</summary>
     [Content] public float Size { get; set; } = 28;

@@ -27,4 +27,22 @@ public sealed class ContentCheckTests
         var found = Assert.Single(ContentCheck.Run().Found, f => f.File == "Faulty.prefab");
         Assert.Equal("Faulty.prefab" + fault.TrimEnd(), found.ToString());
     }
+
+    [Fact]
+    public void One_run_shows_the_faults_of_all_files()
+    {
+        using var content = new ContentFolder(
+            ("Dialog/Shop.prefab", """
+                <object name="Shop" rect="stretch">
+                  <TestPanel mSped="2"/>
+                  <object name="Picture"><Image sprite="Common/ImageRes/gone.png"/></object>
+                  <object name="Close"><Button click="TestPanel.Clos(1)"/></object>
+                </object>
+                """),
+            ("Scene/Sea.scene", "<object>"));
+
+        Assert.Equal(
+            [("Dialog/Shop.prefab", 2, "field"), ("Dialog/Shop.prefab", 3, "picture"), ("Dialog/Shop.prefab", 4, "operation"), ("Scene/Sea.scene", 1, "Unexpected")],
+            ContentCheck.Run().Found.Select(f => (f.File, f.Line, f.Text.Split(' ').First(w => w is "field" or "picture" or "operation" or "Unexpected"))));
+    }
 }
