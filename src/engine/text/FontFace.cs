@@ -1,0 +1,59 @@
+using System.IO.MemoryMappedFiles;
+using static StbTrueTypeSharp.StbTrueType;
+
+namespace Dragonship.Engine;
+
+/// <summary>One face of a font file. The file stays mapped, so only the glyphs that are used are ever read.</summary>
+sealed unsafe class FontFace
+{
+    const float NotAsked = -1;
+
+    readonly stbtt_fontinfo info = new();
+    readonly float[] advances = new float[char.MaxValue + 1];
+
+    public FontFace(string path, int face)
+    {
+        Path = path;
+        var view = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read).CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
+        byte* data = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref data);
+        var offset = stbtt_GetFontOffsetForIndex(data, face);
+        if (offset < 0 || stbtt_InitFont(info, data, offset) == 0) throw new InvalidDataException($"{path}: face {face} is not a readable font");
+        Array.Fill(advances, NotAsked);
+    }
+
+    public string Path { get; }
+
+    /// <summary>0 when the face does not have the character.</summary>
+    public int GlyphOf(int character) => stbtt_FindGlyphIndex(info, character);
+
+    /// <summary>How far the pen moves, in em.</summary>
+    public float Advance(int character)
+    {
+        if (character >= advances.Length) return ReadAdvance(character);
+        ref var advance = ref advances[character];
+        if (advance == NotAsked) advance = ReadAdvance(character);
+        return advance;
+    }
+
+    /// <summary>The coverage of a glyph at an em size in pixels, and its upper left corner from the pen's place, y down.</summary>
+    public byte[] Draw(int character, float size, out int left, out int top, out int width, out int height)
+    {
+        var glyph = GlyphOf(character);
+        var scale = stbtt_ScaleForMappingEmToPixels(info, size);
+        int x0, y0, x1, y1;
+        stbtt_GetGlyphBitmapBox(info, glyph, scale, scale, &x0, &y0, &x1, &y1);
+        (left, top, width, height) = (x0, y0, x1 - x0, y1 - y0);
+        if (width <= 0 || height <= 0) return [];
+        var pixels = new byte[width * height];
+        fixed (byte* into = pixels) stbtt_MakeGlyphBitmap(info, into, width, height, width, scale, scale, glyph);
+        return pixels;
+    }
+
+    float ReadAdvance(int character)
+    {
+        int advance, bearing;
+        stbtt_GetGlyphHMetrics(info, GlyphOf(character), &advance, &bearing);
+        return advance * stbtt_ScaleForMappingEmToPixels(info, 1);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Dragonship.Engine;
+
+/// <summary>Finds Chinese fonts among those of the system, the best looking first.</summary>
+static class FontFinder
+{
+    // File names with the number of the face that writes simplified Chinese.
+    static readonly (string File, int Face)[] known =
+    [
+        ("NotoSansCJK-Bold.ttc", 2), ("NotoSansCJKsc-Bold.otf", 0), ("NotoSansSC-Bold.otf", 0), ("NotoSansSC-Bold.ttf", 0),
+        ("SourceHanSansSC-Bold.otf", 0), ("SourceHanSansCN-Bold.otf", 0), ("SourceHanSans-Bold.ttc", 2), ("NotoSansCJK-VF.otf.ttc", 2),
+        ("msyhbd.ttc", 0), ("msyhbd.ttf", 0), ("msyh.ttc", 0), ("simhei.ttf", 0), ("Dengb.ttf", 0),
+        ("PingFang.ttc", 0), ("Hiragino Sans GB.ttc", 2), ("STHeiti Medium.ttc", 1), ("STHeiti Light.ttc", 1), ("Arial Unicode.ttf", 0),
+        ("NotoSansCJK-Regular.ttc", 2), ("NotoSansSC-Regular.otf", 0), ("NotoSansSC-Regular.ttf", 0),
+        ("wqy-zenhei.ttc", 0), ("wqy-microhei.ttc", 0), ("DroidSansFallbackFull.ttf", 0), ("DroidSansFallback.ttf", 0),
+        ("DejaVuSans-Bold.ttf", 0), // has the letters and signs that some of the others lack
+    ];
+
+    public static string Advice =>
+        OperatingSystem.IsLinux() ? "install one, for example: sudo apt install fonts-noto-cjk"
+        : "install one, for example Noto Sans SC";
+
+    /// <summary>The fonts that are there, best first.</summary>
+    public static List<(string Path, int Face)> Find()
+    {
+        var files = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        var all = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        foreach (var folder in Folders())
+        {
+            if (!Directory.Exists(folder)) continue;
+            foreach (var file in Directory.EnumerateFiles(folder, "*.?t?", all)) files.TryAdd(Path.GetFileName(file), file);
+        }
+        return [.. from font in known where files.ContainsKey(font.File) select (files[font.File], font.Face)];
+    }
+
+    static IEnumerable<string> Folders()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        if (OperatingSystem.IsWindows())
+            return [Environment.GetFolderPath(Environment.SpecialFolder.Fonts), Path.Combine(home, "AppData/Local/Microsoft/Windows/Fonts")];
+        if (OperatingSystem.IsMacOS()) return [Path.Combine(home, "Library/Fonts"), "/Library/Fonts", "/System/Library/Fonts", "/System/Library/AssetsV2"];
+        return ["/usr/share/fonts", "/usr/local/share/fonts", Path.Combine(home, ".local/share/fonts"), Path.Combine(home, ".fonts")];
+    }
+}

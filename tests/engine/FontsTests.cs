@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Dragonship.Tests.Engine;
+
+public sealed class FontsTests
+{
+    static readonly TextStyle plain = new(40, Color.White);
+
+    [Theory]
+    [InlineData("扬帆远航扬帆远航", 4, 2)]           // four characters a line
+    [InlineData("扬帆远航，扬帆", 4, 2)]             // the comma may not begin a line, so 航 goes down with it
+    [InlineData("扬帆远（航）海", 4, 2)]             // nor may an opening bracket end one
+    [InlineData("金币 1234 枚", 4, 2)]              // numbers stay whole
+    [InlineData("一\n\n二", 10, 3)]
+    [InlineData("abcdefghijklmnopqrstuvwxyz", 4, 4)] // a word longer than the line is cut after all
+    [InlineData("", 4, 1)]
+    public void Lines_break_where_Chinese_allows(string text, int charactersWide, int lines)
+    {
+        var block = Fonts.Layout(text, plain, charactersWide * 40);
+        Assert.Equal(lines, block.LineCount);
+        Assert.InRange(block.Size.X, 0, charactersWide * 40 + 0.1f);
+    }
+
+    [Theory]
+    [InlineData("<color=#ff0000>红</color>旗", 2)]
+    [InlineData("<color=#ff000080>红</color>旗", 2)]
+    [InlineData("<color=#ff0000>红<color=#00ff00>绿</color></color>", 2)]
+    [InlineData("<color=#ff0000>红", 16)]      // never closed
+    [InlineData("<color=red>红</color>", 20)]  // no such colour
+    [InlineData("3 < 5</color>", 11)]
+    public void Only_well_formed_marks_disappear(string text, int visible) =>
+        Assert.Equal(visible, Fonts.Layout(text, plain).Glyphs.Length);
+
+    [Fact]
+    public void Best_fit_takes_the_largest_size_that_fits()
+    {
+        var block = Fonts.Fit("一二三四五六七八", plain, new(160, 100), 10);
+        Assert.Equal((40, 2), (block.FontSize, block.LineCount));
+        Assert.Equal(20, Fonts.Fit("一二三四五六七八", plain, new(160, 100), 10, wrap: false).FontSize);
+        Assert.Equal(10, Fonts.Fit("一二三四五六七八", plain, new(20, 20), 10).FontSize);
+    }
+}
