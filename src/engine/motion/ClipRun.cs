@@ -1,23 +1,43 @@
 namespace Dragonship.Engine;
 
-/// <summary>One showing of a clip on a track of a <see cref="Figure"/>. A new call of Play makes a new run.</summary>
+/// <summary>One showing of a clip on a track of a <see cref="Figure"/>. Each call of Play makes a new one.</summary>
 public sealed class ClipRun
 {
-    internal ClipRun(string name, int track, bool isLoop) => (Name, Track, IsLoop) = (name, track, isLoop);
+    /// <summary>Seconds that an unknown clip takes, so that whoever waits for its end gets it.</summary>
+    const float UnknownLength = 0.3f;
+
+    int ends;
+
+    internal ClipRun(string name, Clip? clip, bool isLoop, int track)
+    {
+        (Name, Clip, IsLoop, Track) = (name, clip, isLoop, track);
+        Length = clip?.Length ?? UnknownLength;
+    }
 
     public string Name { get; }
     public int Track { get; }
     public bool IsLoop { get; }
 
-    /// <summary>How fast it goes: 1 = as drawn, 0 = frozen.</summary>
+    /// <summary>Seconds of one showing.</summary>
+    public float Length { get; }
+
+    /// <summary>How fast it goes: 1 = as written, 0 = frozen.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>Seconds since its beginning, finished loops included.</summary>
     public float Time { get; set; }
 
-    /// <summary>Seconds of one showing.</summary>
-    public float Length { get; internal set; }
+    /// <summary>Whether it has come to its end; a loop at least once.</summary>
+    public bool IsCompleted => ends > 0;
 
-    /// <summary>Whether it reached its end (a loop: once at least).</summary>
-    public bool IsCompleted { get; internal set; }
+    internal Clip? Clip { get; }
+
+    /// <summary>Moves on; true when an end was passed.</summary>
+    internal bool Advance(float time)
+    {
+        Time += time * Speed;
+        if (ends > 0 && !IsLoop || Time < (ends + 1) * Length - Tween.Tiny) return false;
+        ends = IsLoop ? Math.Max(1, (int)((Time + Tween.Tiny) / Length)) : 1;
+        return true;
+    }
 }

@@ -2,15 +2,104 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-/// <summary>Questions about the shapes that are switched on at this very moment.</summary>
+/// <summary>
+/// Questions about the shapes that are switched on at this very moment, and the news of new meetings at the end of each frame.
+/// </summary>
 public static class Overlaps
 {
-    /// <summary>Adds all shapes that a circle of the world touches.</summary>
-    public static void FindInCircle(Vector2 center, float radius, List<Shape> found) { }
+    internal static readonly Roster<Shape> Present = new();
+
+    static readonly List<Shape> fromLeft = [];
+    static HashSet<(Shape, Shape)> meeting = [], metBefore = [];
+    static readonly List<(Shape, Shape)> news = [];
+
+    static Overlaps()
+    {
+        World.AddSystem(50, "overlaps", FindMeetings);
+        World.OnReset(() => { fromLeft.Clear(); meeting.Clear(); metBefore.Clear(); news.Clear(); });
+    }
+
+    /// <summary>Adds all shapes of the world that a circle touches.</summary>
+    public static void FindInCircle(Vector2 center, float radius, List<Shape> found) => Find(new(center, radius), false, found);
 
     /// <summary>The same among the shapes of the user interface.</summary>
-    public static void FindInUiCircle(Vector2 center, float radius, List<Shape> found) { }
+    public static void FindInUiCircle(Vector2 center, float radius, List<Shape> found) => Find(new(center, radius), true, found);
 
     /// <summary>The nearest shape of the world (by z) under a place: what a touch there means.</summary>
-    public static Shape? Topmost(Vector2 place) => null;
+    public static Shape? Topmost(Vector2 place)
+    {
+        Shape? top = null;
+        foreach (var shape in Present.Present)
+            if (shape is { IsOnScreen: false } && (top == null || shape.Object.Position.Z < top.Object.Position.Z) && shape.Contains(place)) top = shape;
+        return top;
+    }
+
+    // Looking at each shape afresh takes some ten microseconds for a thousand, and is right in the very frame in which they move.
+    static void Find(in Outline area, bool isOnScreen, List<Shape> found)
+    {
+        foreach (var shape in Present.Present)
+            if (shape != null && shape.IsOnScreen == isOnScreen && Outline.Touch(shape.Outline, area)) found.Add(shape);
+    }
+
+    // Shapes sorted by their left edge: each is compared only with those that begin before its right edge.
+    static void FindMeetings(float time)
+    {
+        (meeting, metBefore) = (metBefore, meeting);
+        meeting.Clear();
+        if (!SortFromLeft()) return;
+        for (var i = 0; i < fromLeft.Count; i++)
+        {
+            var a = fromLeft[i];
+            for (var j = i + 1; j < fromLeft.Count && fromLeft[j].Seen.Left <= a.Seen.Right; j++)
+            {
+                var b = fromLeft[j];
+                if (!a.Listens && !b.Listens || a.IsOnScreen != b.IsOnScreen || a.Object == b.Object || !Outline.Touch(a.Seen, b.Seen)) continue;
+                // The order from the left changes while they pass each other, the pair stays the same.
+                var pair = a.Number < b.Number ? (a, b) : (b, a);
+                meeting.Add(pair);
+                if (!metBefore.Contains(pair)) news.Add(pair);
+            }
+        }
+        for (var i = 0; i < news.Count; i++)
+        {
+            Tell(news[i].Item1, news[i].Item2);
+            Tell(news[i].Item2, news[i].Item1);
+        }
+        news.Clear();
+    }
+
+    static bool SortFromLeft()
+    {
+        fromLeft.Clear();
+        var anyListens = false;
+        foreach (var shape in Present.Present)
+        {
+            if (shape == null) continue;
+            anyListens |= shape.Listens;
+            fromLeft.Add(shape);
+        }
+        if (!anyListens) return false;
+        foreach (var shape in fromLeft) shape.Seen = shape.Outline;
+        fromLeft.Sort(static (a, b) => a.Seen.Left.CompareTo(b.Seen.Left));
+        return true;
+    }
+
+    static void Tell(Shape own, Shape other)
+    {
+        if (!own.Listens) return;
+        var components = own.Object.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (!own.IsRunning || !other.IsRunning) return; // an answer may have ended the meeting
+            if (components[i] is not IOverlapHandler handler) continue;
+            try
+            {
+                handler.OnOverlapEnter(own, other);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{components[i]}: the answer to an overlap failed", e);
+            }
+        }
+    }
 }

@@ -8,11 +8,34 @@ namespace Dragonship.Engine;
 /// </summary>
 public abstract class Shape : Component
 {
+    static int made;
+
+    /// <summary>Tells shapes apart in a fixed order.</summary>
+    internal readonly int Number = ++made;
+
     /// <summary>The middle, from the object's place.</summary>
     [Content] public Vector2 Offset { get; set; }
 
     public string Tag => Object.Tag;
 
+    /// <summary>Whether it lies on the screen instead of in the world.</summary>
+    public bool IsOnScreen { get; private set; }
+
+    /// <summary>The outline as the last search for meetings saw it.</summary>
+    internal Outline Seen;
+    internal bool Listens;
+
     /// <summary>Whether a place of its world lies inside.</summary>
-    public abstract bool Contains(Vector2 place);
+    public bool Contains(Vector2 place) => Outline.Touch(Outline, new(place, 0));
+
+    internal abstract Outline Outline { get; }
+
+    protected internal override void OnEnable()
+    {
+        IsOnScreen = Object.GetComponentInParent<ICanvas>() is { } canvas ? !canvas.IsInWorld : Object.Rect != null;
+        Listens = GetComponent<IOverlapHandler>() != null;
+        Overlaps.Present.Add(this);
+    }
+
+    protected internal override void OnDisable() => Overlaps.Present.Remove(this);
 }
