@@ -24,7 +24,7 @@ sealed class Pointer(int id)
         clickable = Pointers.FindListener(e.Hit, PointerEventKind.Click);
         draggable = Pointers.FindListener(e.Hit, PointerEventKind.Drag);
         pressed = Pointers.FindListener(e.Hit, PointerEventKind.Down) ?? clickable;
-        worldTarget = WorldTaps.Find(e);
+        worldTarget = WorldTaps.Find(e.Place);
         InputField.FocusMoves(e.Hit);
         Pointers.Send(pressed, PointerEventKind.Down, e);
         Pointers.Send(draggable, PointerEventKind.PotentialDrag, e);
@@ -62,7 +62,7 @@ sealed class Pointer(int id)
         {
             if (clickable.IsAlive() && Pointers.FindListener(e.Hit, PointerEventKind.Click) == clickable) Pointers.Send(clickable, PointerEventKind.Click, e);
             else if (e.IsDragging) Pointers.Send(Pointers.FindListener(e.Hit, PointerEventKind.Drop), PointerEventKind.Drop, e);
-            if (worldTarget.IsAlive() && WorldTaps.Find(e) == worldTarget) WorldTaps.Tap(worldTarget, e);
+            if (worldTarget.IsAlive() && WorldTaps.Find(e.Place) == worldTarget) WorldTaps.Tap(worldTarget, e);
         }
         if (e.IsDragging) Pointers.Send(draggable, PointerEventKind.EndDrag, e);
         e.IsDragging = false;

@@ -3,7 +3,7 @@ namespace Dragonship.Engine;
 /// <summary>Finds the object of the world that takes a tap.</summary>
 static class WorldTaps
 {
-    public static SceneObject? Find(PointerEvent e) => null;
+    public static SceneObject? Find(System.Numerics.Vector2 place) => null;
 
     public static void Tap(SceneObject target, PointerEvent e)
     {
