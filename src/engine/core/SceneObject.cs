@@ -220,10 +220,10 @@ public sealed class SceneObject
 
     // ---- place
 
-    /// <summary>Makes this an object of the user interface.</summary>
+    /// <summary>Makes this an object of the user interface; the place that it has so far is then measured from its anchors.</summary>
     public UiRect AddRect()
     {
-        Rect ??= new UiRect(this);
+        Rect ??= new UiRect(this) { AnchoredPosition = new(localPosition.X, localPosition.Y) };
         MarkStale();
         return Rect;
     }

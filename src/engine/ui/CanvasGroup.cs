@@ -1,7 +1,7 @@
 namespace Dragonship.Engine;
 
 /// <summary>Fades its object with everything below, and may switch off its buttons or let touches through.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : Component, IFaded
 {
     [Content] public float Alpha { get; set; } = 1;
 

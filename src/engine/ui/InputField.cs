@@ -13,6 +13,8 @@ public sealed class InputField : Control
     float blink;
     SceneObject? caretLine;
 
+    public InputField() => PressedScale = 1;
+
     static InputField() => World.OnReset(() => Focused = null);
 
     /// <summary>The field that receives what is typed, or null.</summary>

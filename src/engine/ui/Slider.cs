@@ -7,6 +7,9 @@ public sealed class Slider : Control, IPotentialDrag, IDrag
 {
     float value;
 
+    // A rectangle that shrank under the finger would change what the finger means.
+    public Slider() => PressedScale = 1;
+
     [Content] public float Least { get; set; }
     [Content] public float Most { get; set; } = 1;
     [Content] public bool IsWhole { get; set; }

@@ -1,0 +1,69 @@
+using Dragonship.Engine;
+
+namespace Dragonship.Tests;
+
+public sealed class DriverTests : IDisposable
+{
+    readonly UiWorld ui = new();
+    readonly Text count;
+    int taps;
+
+    public DriverTests()
+    {
+        count = ui.Box("Count", 0, 500, 300, 50).AddComponent<Text>();
+        count.Value = "金币 0";
+        var button = ui.Button("Upgrade", 0, 0, 300, 100, clicked: () => count.Value = $"金币 {++taps}");
+        ui.Box("Label", 0, 0, 300, 100, button.Object).AddComponent<Text>().Value = "<color=#ffe27a>升级</color>";
+    }
+
+    public void Dispose() => ui.Dispose();
+
+    [Fact]
+    public void A_script_taps_waits_repeats_and_takes_pictures()
+    {
+        var shots = new List<string>();
+        var script = new ScriptDriver("""
+            # three taps by words, one by name
+            repeat 3
+              tap "升级"
+            end
+            expect "金币 3"
+            call more
+            wait 0.5
+            shot end
+            """, "main", name => name == "more" ? "tap Canvas/Upgrade\nuntil \"金币 4\" 1" : "");
+        script.Shot += shots.Add;
+        script.Run();
+        Assert.Equal(4, taps);
+        Assert.Equal(["end"], shots);
+    }
+
+    [Fact]
+    public void It_waits_until_nothing_covers_the_button()
+    {
+        var cover = ui.Picture("Mask", 0, 0, 1080, 1920);
+        var waiting = new ScriptDriver("tap 升级");
+        for (var i = 0; i < 60; i++)
+        {
+            Assert.True(waiting.Step());
+            World.Step();
+        }
+        Assert.Equal(0, taps);
+        cover.Destroy();
+        waiting.Run();
+        Assert.Equal(1, taps);
+    }
+
+    [Theory]
+    [InlineData("wait 1\nexpect 木头", "test(2): expect 木头: \"木头\" is not there. On the screen: 金币 0 | 升级")]
+    [InlineData("expect-not 升级", "test(1): expect-not 升级: \"升级\" is still there.")]
+    [InlineData("tap 开战", "test(1): tap 开战: \"开战\" is not there. On the screen: 金币 0 | 升级")]
+    [InlineData("type 阿海", "test(1): type 阿海: no field is there")]
+    [InlineData("tap \"升级", "test(1): a quotation mark is missing")]
+    [InlineData("tip 升级", "test(1): unknown command \"tip\"")]
+    public void A_failure_tells_the_line_and_what_was_there_instead(string script, string expected)
+    {
+        var failure = Assert.Throws<DriverException>(() => new ScriptDriver(script, "test").Run());
+        Assert.StartsWith(expected, failure.Message);
+    }
+}
