@@ -3,6 +3,8 @@ namespace Dragonship.Data;
 /// <summary>The names that the whole game shares: save keys, message routes, screens, scenes and the items that rules name themselves.</summary>
 public static class Constant
 {
+    public static LANGUAGE VersionLanguage = LANGUAGE.CN;
+
     /// <summary>The distance between two events on the route.</summary>
     public const float SailIntervalDistance = 15;
 

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>HeroStarAttribute</summary>
+/// <summary>A bonus for the stars of the whole crew.</summary>
 public sealed class Static_HeroStarAttribute_t
 {
     public int StarLevel;

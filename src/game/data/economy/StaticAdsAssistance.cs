@@ -12,7 +12,7 @@ public sealed class StaticAdsAssistance() : StaticMap<int, Static_AdsAssistance_
 
     /// <summary>How many more videos lead to an item.</summary>
     public int GetDisNextTimesByPropsID(int curTimes, string propID) =>
-        Rows.FirstOrDefault(row => row.AdsID >= curTimes && Utils.ParseStrings(row.RewardIDs, ';').Contains(propID)) is { } next ? next.AdsID - curTimes : 0;
+        Rows.FirstOrDefault(row => row.AdsID >= curTimes && Utils.ParseStrings(row.RewardIDs).Contains(propID)) is { } next ? next.AdsID - curTimes : 0;
 
     /// <summary>The number of videos that opens a privilege, which stands alone in its row.</summary>
     public int GetAdsTimesByUnlokProp(string rewardID) => Rows.FirstOrDefault(row => row.RewardIDs == rewardID)?.AdsID ?? 0;

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>Config</summary>
+/// <summary>One tuning value.</summary>
 public sealed class Static_Config_t
 {
     public string Key;

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>PreFunctionReward</summary>
+/// <summary>The card of one function to come.</summary>
 public sealed class Static_PreFunctionReward_t
 {
     public int Id;

@@ -1,17 +1,27 @@
 namespace Dragonship.Data;
 
-/// <summary>Prop</summary>
+/// <summary>One item.</summary>
 public sealed class Static_Prop_t
 {
     public string Id;
     public string Name;
+
+    /// <summary>A PropType.</summary>
     public int Type;
+
+    /// <summary>A GetPropType: where the player can get more; 0 = no hint.</summary>
     public int GetFunctionID;
     public int Quality;
     public int Star;
+
+    /// <summary>What an item of its kind needs to know: units of time, a gun, the level of a box, a quality, attributes.</summary>
     public string Parameter;
+
+    /// <summary>The amounts of the attributes in Parameter.</summary>
     public string Parameter2;
     public int DiamondPrice;
+
+    /// <summary>Above 0 hides the item among the rewards of the main task.</summary>
     public int IsShowReward;
     public string SmallIcon;
     public string BigIcon;

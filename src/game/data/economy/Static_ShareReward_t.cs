@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>ShareReward</summary>
+/// <summary>The reward for so many invited players.</summary>
 public sealed class Static_ShareReward_t
 {
     public int ShareID;

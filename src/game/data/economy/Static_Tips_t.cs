@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>Tips</summary>
+/// <summary>One line.</summary>
 public sealed class Static_Tips_t
 {
     public int Id;

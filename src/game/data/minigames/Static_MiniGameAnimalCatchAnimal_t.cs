@@ -1,9 +1,11 @@
 namespace Dragonship.Data;
 
-/// <summary>MiniGameAnimalCatchAnimal</summary>
+/// <summary>One animal of the catch.</summary>
 public sealed class Static_MiniGameAnimalCatchAnimal_t
 {
     public string AnimalId;
+
+    /// <summary>1 = the boss.</summary>
     public int AnimalType;
     public int Weight;
     public int AiType, LeaveTime;

@@ -10,7 +10,7 @@ public sealed class StaticShipPartSuit() : StaticMap<string, Static_ShipPartSuit
     public string GetShipPartSuitDataDes(string? suitID, float attrValue)
     {
         if (Find(suitID) is not { } suit) return "";
-        var active = Math.Max(0, Utils.ParseFloatStrings(suit.AttributeValue, ';').IndexOf(attrValue));
+        var active = Math.Max(0, Utils.ParseFloatStrings(suit.AttributeValue).IndexOf(attrValue));
         var parts = suit.Des.Split(':');
         var values = parts[1].Replace("(", "").Replace(")", "").Split('/').Select((value, i) => i == active ? $"<color=#0cb608>{value}</color>" : value);
         return $"{parts[0]}:({string.Join('/', values)})";

@@ -1,11 +1,14 @@
 namespace Dragonship.Data;
 
-/// <summary>ShipAttribute</summary>
+/// <summary>One attribute of the bare ship.</summary>
 public sealed class Static_ShipAttribute_t
 {
+    /// <summary>An attribute part: the attribute × 100 + 1 base, 2 more, 3 percent, 4 late more, 5 late percent.</summary>
     public int AttributeType;
     public float BaseValue;
     public float AttributeRatio;
+
+    /// <summary>1 = does not count.</summary>
     public int IsFinishAttribute;
     public string Des;
     public string Remark;

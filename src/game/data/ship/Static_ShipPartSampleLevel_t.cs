@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>ShipPartSampleLevel</summary>
+/// <summary>The bonus for a sum of all part levels.</summary>
 public sealed class Static_ShipPartSampleLevel_t
 {
     public int QualityLevel;

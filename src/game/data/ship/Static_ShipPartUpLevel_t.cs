@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>ShipPartUpLevel</summary>
+/// <summary>One part level and the pieces to leave it.</summary>
 public sealed class Static_ShipPartUpLevel_t
 {
     public int QualityLevel;

@@ -14,4 +14,14 @@ public sealed class StaticGuide() : StaticMap<string, Static_Guide_t>("Guide", r
 
     public List<Static_Guide_t> GetGuideGroup(int guideID) => [.. Rows.Where(row => row.ID == guideID)];
     public int GetNextGuideID(int guideID) => -1;
+
+    /// <summary>The steps of an editing tool, which a game in play does not have.</summary>
+    public static Dictionary<string, Static_Guide_t>? mDatasEditor { get; set; }
+
+    public Dictionary<string, Static_Guide_t>? GetAllGuideData() => mDatasEditor;
+    public Static_Guide_t? GetGuideDataEditor(string guideID) => mDatasEditor?.GetValueOrDefault(guideID);
+    public List<int> GetGroupList() => [.. EditorSteps.Select(row => row.ID).Distinct()];
+    public List<int> GetIndexList(int groupId) => [.. EditorSteps.Where(row => row.ID == groupId).Select(row => row.Index)];
+
+    static IEnumerable<Static_Guide_t> EditorSteps => mDatasEditor?.Values ?? Enumerable.Empty<Static_Guide_t>();
 }

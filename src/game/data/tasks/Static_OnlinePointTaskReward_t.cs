@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>OnlinePointTaskReward</summary>
+/// <summary>One milestone for time on board.</summary>
 public sealed class Static_OnlinePointTaskReward_t
 {
     public string Id;

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>SevenDayTaskReward</summary>
+/// <summary>One milestone of a challenge round.</summary>
 public sealed class Static_SevenDayTaskReward_t
 {
     public string Id;

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>SignIn</summary>
+/// <summary>The present of one day.</summary>
 public sealed class Static_SignIn_t
 {
     public int DayIndex;

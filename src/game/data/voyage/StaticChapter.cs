@@ -18,11 +18,11 @@ public sealed class StaticChapter() : StaticMap<int, Static_Chapter_t>("Chapter"
     public List<int> GetRandomSailEventType(int chapterID)
     {
         var drawn = new List<int>();
-        foreach (var id in Utils.ParseIntStrings(GetChapter(chapterID)?.SailEventGroupID, ';'))
+        foreach (var id in Utils.ParseIntStrings(GetChapter(chapterID)?.SailEventGroupID))
         {
             if (StaticDataInterface.SailEventGroup.GetEventGroupData(id) is not { } group) continue;
-            var events = Utils.ParseIntStrings(group.SailEventType, ';');
-            var weights = Utils.ParseIntStrings(group.SailEventTypeWeight, ';');
+            var events = Utils.ParseIntStrings(group.SailEventType);
+            var weights = Utils.ParseIntStrings(group.SailEventTypeWeight);
             foreach (var taken in drawn)
             {
                 var at = events.IndexOf(taken);

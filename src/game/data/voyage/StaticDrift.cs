@@ -10,10 +10,10 @@ public sealed class StaticDrift() : StaticMap<string, Static_Drift_t>("Drift", r
     public Dictionary<string, string> GetPropsById(string id)
     {
         if (Find(id) is not { RewardIDs.Length: > 0 } row) return [];
-        var types = Utils.ParseStrings(row.RewardTypes, ';');
-        var ids = Utils.ParseStrings(row.RewardIDs, ';');
-        var counts = Utils.ParseStrings(row.RewardCounts, ';');
+        var types = Utils.ParseStrings(row.RewardTypes);
+        var ids = Utils.ParseStrings(row.RewardIDs);
+        var counts = Utils.ParseStrings(row.RewardCounts);
         var rewards = ids.Select((item, i) => $"{types[i]};{item};{counts[i]}").ToList();
-        return RandomHelper.RandomItemByWeights(rewards, Utils.ParseIntStrings(row.RewardWeight, ';')) is { } drawn ? new() { [drawn] = drawn } : [];
+        return RandomHelper.RandomItemByWeights(rewards, Utils.ParseIntStrings(row.RewardWeight)) is { } drawn ? new() { [drawn] = drawn } : [];
     }
 }

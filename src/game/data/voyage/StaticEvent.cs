@@ -5,4 +5,5 @@ public sealed class StaticEvent() : StaticMap<int, Static_Event_t>("Event", row 
 {
     public Static_Event_t? GetEvent(int id) => Find(id);
     public IReadOnlyDictionary<int, Static_Event_t> GetAllDatas() => mDatas;
+    public Static_Event_t? GetEvent(ShipSpecialEventType type) => Find((int)type);
 }

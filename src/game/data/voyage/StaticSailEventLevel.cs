@@ -7,6 +7,6 @@ public sealed class StaticSailEventLevel() : StaticMap<int, Static_SailEventLeve
     public int GetBattleLevel(int chapterID, int battleType)
     {
         if (StaticDataInterface.Chapter.GetChapter(chapterID) is not { } chapter || Find(chapter.Id) is not { } row) return 0;
-        return Utils.GetRandomIntByString(battleType == 1 ? row.BattleLevelID : row.EliteBattleLevelID, ';');
+        return Utils.GetRandomIntByString(battleType == 1 ? row.BattleLevelID : row.EliteBattleLevelID);
     }
 }

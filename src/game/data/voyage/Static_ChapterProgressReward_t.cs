@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>ChapterProgressReward</summary>
+/// <summary>The reward for reaching one chapter.</summary>
 public sealed class Static_ChapterProgressReward_t
 {
     public int Id;

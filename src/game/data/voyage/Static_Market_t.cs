@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>Market</summary>
+/// <summary>One offer.</summary>
 public sealed class Static_Market_t
 {
     public string ID;

@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>SailEventGroup</summary>
+/// <summary>Events of which an exploration finds one.</summary>
 public sealed class Static_SailEventGroup_t
 {
     public int GroupID;

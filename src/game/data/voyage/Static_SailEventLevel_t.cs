@@ -1,6 +1,6 @@
 namespace Dragonship.Data;
 
-/// <summary>SailEventLevel</summary>
+/// <summary>The fights on the routes of one chapter.</summary>
 public sealed class Static_SailEventLevel_t
 {
     public int Id;
