@@ -12,6 +12,7 @@ public sealed class InputField : Control
     int caret;
     float blink;
     SceneObject? caretLine;
+    Vector2 home;
 
     public InputField() => PressedScale = 1;
 
@@ -104,6 +105,13 @@ public sealed class InputField : Control
     protected internal override void OnCreate()
     {
         Words ??= Object.GetComponentInChildren<Text>();
+        if (Words != null)
+        {
+            Words.Wrap = false;
+            Words.LeastSize = Words.Size;
+            home = Words.Rect.AnchoredPosition;
+        }
+        if (GetComponent<ClipMask>() == null) Object.AddComponent<ClipMask>();
         Show();
     }
 
@@ -179,7 +187,6 @@ public sealed class InputField : Control
     {
         if (!IsCreated || Words == null) return;
         Words.Value = value.Insert(caret, composition);
-        Words.Wrap = false;
         Hint?.Object.SetActive(Words.Value.Length == 0 && Focused != this);
         ShowCaret(Words);
     }
@@ -187,9 +194,11 @@ public sealed class InputField : Control
     void ShowCaret(Text words)
     {
         blink = 0;
+        var corner = words.Corner;
         if (Focused != this)
         {
             caretLine?.SetActive(false);
+            Slide(words, corner.X);
             return;
         }
         if (!caretLine.IsAlive())
@@ -198,14 +207,21 @@ public sealed class InputField : Control
             var line = caretLine.AddComponent<Image>();
             line.RaycastTarget = false;
             line.Color = words.Color;
+            caretLine.AddRect().SizeDelta = new(CaretWidth, words.Size * 1.1f);
         }
-        var before = words.Value[..(caret + composition.Length)];
+        // Spaces at the end of a line have no width, so something stands behind them while measuring.
         var style = new TextStyle(words.Size, words.Color);
-        var x = before.Length == 0 ? 0 : Fonts.Layout(before, style).Size.X;
-        var rect = caretLine.AddRect();
-        rect.SizeDelta = new(CaretWidth, words.Size * 1.1f);
-        var corner = words.Corner;
-        caretLine.LocalPosition = new(corner.X + x, words.Value.Length == 0 ? 0 : corner.Y + words.Block.Size.Y / 2, 0);
+        var x = corner.X + Fonts.Layout(words.Value[..(caret + composition.Length)] + "|", style).Size.X - Fonts.Layout("|", style).Size.X;
+        caretLine.LocalPosition = new(x, corner.Y + words.Block.Size.Y / 2, 0);
         caretLine.SetActive(true);
+        Slide(words, x);
+    }
+
+    /// <summary>Moves a text that is longer than its field so that the given place can be seen.</summary>
+    void Slide(Text words, float x)
+    {
+        var (min, max) = (words.Rect.LocalMin.X, words.Rect.LocalMax.X - CaretWidth);
+        var way = words.Block.Size.X <= words.Rect.Size.X ? 0 : x < min ? min - x : x > max ? max - x : 0;
+        words.Rect.AnchoredPosition = home + new Vector2(way, 0);
     }
 }

@@ -5,12 +5,16 @@ namespace Dragonship.Engine;
 public enum TextPlace { Middle, Top, Bottom }
 
 /// <summary>Words in the user interface. <c>&lt;color=#rrggbb&gt;…&lt;/color&gt;</c> colours a part of them.</summary>
-public sealed class Text : Graphic
+public sealed class Text : Graphic, ICheckedContent
 {
+    const float SmallestLine = 0.6f;
+
     string value = "";
     string look = "";
     TextBlock? block;
-    (string Value, TextStyle Style, Vector2 Box, bool Wrap, float Least) laidOut;
+    (string Value, TextStyle Style, Vector2 Box, bool Wrap, float? Least) laidOut;
+    (string Value, TextStyle Style) measured;
+    Vector2 wholeSize;
 
     /// <summary>Names from <see cref="TextLooks"/> that set size and colours, such as "title light"; in a template it comes before its own.</summary>
     [Content]
@@ -32,25 +36,43 @@ public sealed class Text : Graphic
     [Content] public Color OutlineColor { get; set; } = Color.Clear;
     [Content] public TextAlign Align { get; set; } = TextAlign.Center;
     [Content] public TextPlace Place { get; set; }
-    [Content] public bool Wrap { get; set; } = true;
+    [Content] public bool Wrap { get; set; }
     [Content] public float LineSpacing { get; set; } = 1;
 
-    /// <summary>Above 0, a text that does not fit its rectangle gets smaller, down to this size.</summary>
-    [Content] public float LeastSize { get; set; }
+    /// <summary>
+    /// How small the words may get to fit the rectangle. When none is given, a single line may shrink to fit the width, and wrapped
+    /// words keep their size.
+    /// </summary>
+    [Content] public float? LeastSize { get; set; }
 
     /// <summary>The text as it is laid out now.</summary>
     public TextBlock Block
     {
         get
         {
-            var wanted = (value, new TextStyle(Size, default, Outline, default, Align, LineSpacing), Rect.Size, Wrap, LeastSize);
+            var wanted = (value, Style, Rect.Size, Wrap, LeastSize);
             if (block == null || wanted != laidOut) block = LayOut(laidOut = wanted);
             return block;
         }
     }
 
     /// <summary>The size of the words; wrapped ones keep the width that the rectangle has.</summary>
-    public override Vector2 PreferredSize => Block.Size;
+    public override Vector2 PreferredSize
+    {
+        get
+        {
+            if (Wrap) return Block.Size;
+            if (measured != (value, Style))
+            {
+                measured = (value, Style);
+                wholeSize = Fonts.Layout(value, Style).Size;
+            }
+            return wholeSize;
+        }
+    }
+
+    // The colours are set when it is painted, so that a fade needs no new layout.
+    TextStyle Style => new(Size, default, Outline, default, Align, LineSpacing);
 
     /// <summary>The lower left corner of the words in the object's own space.</summary>
     public Vector2 Corner
@@ -82,10 +104,16 @@ public sealed class Text : Graphic
         painter.Text(words, Object.ToWorldMatrix, Corner, alpha);
     }
 
-    static TextBlock LayOut(in (string Value, TextStyle Style, Vector2 Box, bool Wrap, float Least) wanted)
+    void ICheckedContent.CheckContent(Action<string> report)
+    {
+        foreach (var name in TextLooks.Unknown(look)) report($"no text look \"{name}\"{ContentFaults.DidYouMean(name, TextLooks.Names)}");
+    }
+
+    static TextBlock LayOut(in (string Value, TextStyle Style, Vector2 Box, bool Wrap, float? Least) wanted)
     {
         var (text, style, box, wrap, least) = wanted;
-        if (least > 0) return Fonts.Fit(text, style, box, least, wrap);
-        return Fonts.Layout(text, style, wrap && box.X > 0 ? box.X : float.PositiveInfinity);
+        if (box.X <= 0) return Fonts.Layout(text, style);
+        if (least is { } size) return Fonts.Fit(text, style, box, size, wrap);
+        return wrap ? Fonts.Layout(text, style, box.X) : Fonts.Fit(text, style, new(box.X, float.PositiveInfinity), style.Size * SmallestLine, wrap: false);
     }
 }

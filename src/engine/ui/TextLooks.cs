@@ -18,21 +18,21 @@ public static class TextLooks
 
     static Dictionary<string, Look> All => looks ??= Read();
 
+    internal static IEnumerable<string> Unknown(string names) => Words(names).Where(n => !All.ContainsKey(n));
+
     internal static void Apply(string names, Text text)
     {
-        foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var name in Words(names))
         {
-            if (!All.TryGetValue(name, out var look))
-            {
-                Log.Error($"{text}: no text look \"{name}\" in {File}");
-                continue;
-            }
+            if (!All.TryGetValue(name, out var look)) continue;
             text.Size = look.Size ?? text.Size;
             text.Color = look.Color ?? text.Color;
             text.Outline = look.Outline ?? text.Outline;
             text.OutlineColor = look.OutlineColor ?? text.OutlineColor;
         }
     }
+
+    static string[] Words(string names) => names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     static Dictionary<string, Look> Read()
     {
