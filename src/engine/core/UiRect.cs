@@ -52,6 +52,14 @@ public sealed class UiRect
         }
     }
 
+    /// <summary>Takes another pivot and leaves the rectangle where it is, to turn or scale about that point.</summary>
+    public void MovePivot(Vector2 to)
+    {
+        var (min, max) = (OffsetMin, OffsetMax);
+        Pivot = to;
+        (OffsetMin, OffsetMax) = (min, max);
+    }
+
     /// <summary>The size in units of the screen; writing it keeps anchors and place.</summary>
     public Vector2 Size
     {

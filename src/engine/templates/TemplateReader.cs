@@ -131,7 +131,7 @@ sealed class TemplateReader
             case "rect":
                 if (RectText.Apply(text, target.AddRect()) is { } fault) Report(attribute, fault);
                 break;
-            case "pivot" when Value(out Vector2 pivot): target.AddRect().Pivot = pivot; break;
+            case "pivot" when Value(out Vector2 pivot): target.AddRect().MovePivot(pivot); break;
             case "position" when Value(out Vector3 place): target.LocalPosition = place; break;
             case "rotation" when Value(out float degrees): target.LocalRotation = degrees; break;
             case "scale" when text.Contains(' '):

@@ -75,14 +75,19 @@ public abstract class Control : Component, IPointerDown, IPointerUp
     void Shrink(bool small)
     {
         if (small == scaleBefore.HasValue) return;
+        var middle = Object.Rect?.WorldCenter ?? default;
         if (small)
         {
             scaleBefore = Object.LocalScale;
             Object.LocalScale *= PressedScale;
-            return;
         }
-        // A tween may have taken the scale over in the meantime.
-        if (Object.LocalScale == scaleBefore!.Value * PressedScale) Object.LocalScale = scaleBefore.Value;
-        scaleBefore = null;
+        else
+        {
+            // A tween may have taken the scale over in the meantime.
+            if (Object.LocalScale == scaleBefore!.Value * PressedScale) Object.LocalScale = scaleBefore.Value;
+            scaleBefore = null;
+        }
+        // Wherever its pivot stands, it shrinks towards its middle.
+        if (Object.Rect is { } rect) Object.Position += new System.Numerics.Vector3(middle - rect.WorldCenter, 0);
     }
 }
