@@ -5,12 +5,12 @@ namespace Dragonship.Engine;
 /// <summary>Taps on the shapes of the world.</summary>
 static class WorldTaps
 {
-    /// <summary>The object that takes a tap here: the one of the nearest shape, unless user interface lies over it.</summary>
+    /// <summary>The object that takes a tap here: the one of the nearest shape that listens, unless user interface lies over it.</summary>
     public static SceneObject? Find(Vector2 place)
     {
         if (Camera.Main is not { } camera) return null;
         var world = camera.ScreenToWorld(place);
-        for (var at = Overlaps.Topmost(new(world.X, world.Y))?.Object; at != null; at = at.Parent)
+        for (var at = Overlaps.Topmost<IWorldTap>(new(world.X, world.Y))?.Object; at != null; at = at.Parent)
             if (at.GetComponent<IWorldTap>() is { } listener) return listener.TapsThroughUi || HitTest.Topmost(place) == null ? at : null;
         return null;
     }

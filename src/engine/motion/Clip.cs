@@ -27,15 +27,22 @@ sealed class ClipLine
     public required ClipValue Value { get; init; }
     public required ClipKey[] Keys { get; init; }
 
+    /// <summary>Its line in the file.</summary>
+    public int Number { get; init; }
+
     /// <summary>Seconds by which each further slot follows the one before.</summary>
     public float Lag { get; init; }
 
     public bool Moves(string slot)
     {
         foreach (var pattern in Slots)
-            if (pattern == slot || pattern[^1] == '*' && slot.StartsWith(pattern.AsSpan(0, pattern.Length - 1), StringComparison.Ordinal)) return true;
+            if (Fits(pattern, slot)) return true;
         return false;
     }
+
+    /// <summary>Whether a name such as "limb_2" is meant by "limb_2" or "limb_*".</summary>
+    public static bool Fits(string pattern, string slot) =>
+        pattern == slot || pattern[^1] == '*' && slot.StartsWith(pattern.AsSpan(0, pattern.Length - 1), StringComparison.Ordinal);
 
     public Vector2 At(float time, Clip clip)
     {

@@ -105,7 +105,7 @@ sealed class ClipFile(string path, ContentFaults faults)
             Fault("no value");
             return null;
         }
-        return new() { Slots = words[0].Split(','), Value = (ClipValue)kind, Keys = keys.ToArray(), Lag = lag };
+        return new() { Slots = words[0].Split(','), Value = (ClipValue)kind, Keys = keys.ToArray(), Lag = lag, Number = lineNumber };
     }
 
     // One number counts for both directions.

@@ -55,7 +55,7 @@ sealed class StateMachine
             var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0) continue;
             if (words[0] == "triggers") triggers.UnionWith(words.Skip(1));
-            else if (!char.IsWhiteSpace(line[0])) state = ReadState(words);
+            else if (!char.IsWhiteSpace(line[0])) state = ReadState(words, i + 1);
             else if (state == null || words.Length < 3 || words[^2] != "->") faults.Add(path, i + 1, 0, "expected \"CONDITION -> STATE\" below a state");
             else
             {
@@ -68,17 +68,17 @@ sealed class StateMachine
         foreach (var (line, change) in changes)
             if (!states.ContainsKey(change.Target)) faults.AddUnknown(path, line, 0, "state", change.Target, states.Keys);
 
-        AnimatorState ReadState(string[] words)
+        AnimatorState ReadState(string[] words, int number)
         {
             if (words[0] == "any") return Any;
-            var read = new AnimatorState(words[0]);
+            var read = new AnimatorState(words[0]) { Line = number };
             for (var i = 1; i < words.Length; i++)
             {
                 var next = i + 1 < words.Length ? words[i + 1] : "";
                 if (words[i] == "clip" && next.Length > 0) (read.Clip, i) = (next, i + 1);
                 else if (words[i] == "speed" && float.TryParse(next, System.Globalization.CultureInfo.InvariantCulture, out var speed)) (read.Speed, i) = (speed, i + 1);
                 else if (words[i] is "once" or "loop") read.IsLoop = words[i] == "loop";
-                else faults.Add(path, Array.FindIndex(lines, l => l.StartsWith(words[0], StringComparison.Ordinal)) + 1, 0, $"\"{words[i]}\" says nothing about a state");
+                else faults.Add(path, number, 0, $"\"{words[i]}\" says nothing about a state");
             }
             First ??= read;
             if (First.Name == read.Name) First = read;
@@ -92,6 +92,9 @@ sealed class AnimatorState(string name)
     public string Name { get; } = name;
     public string Clip { get; set; } = name;
     public float Speed { get; set; } = 1;
+
+    /// <summary>Its line in the file.</summary>
+    public int Line { get; init; }
     public bool? IsLoop { get; set; }
     public List<AnimatorChange> Changes { get; } = [];
 }

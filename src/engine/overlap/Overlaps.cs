@@ -25,12 +25,15 @@ public static class Overlaps
     /// <summary>The same among the shapes of the user interface.</summary>
     public static void FindInUiCircle(Vector2 center, float radius, List<Shape> found) => Find(new(center, radius), true, found);
 
-    /// <summary>The nearest shape of the world (by z) under a place: what a touch there means.</summary>
-    public static Shape? Topmost(Vector2 place)
+    /// <summary>The nearest shape of the world (by z) under a place that belongs to a component of the type.</summary>
+    public static Shape? Topmost<T>(Vector2 place) where T : class
     {
         Shape? top = null;
         foreach (var shape in Present.Present)
-            if (shape is { IsOnScreen: false } && (top == null || shape.Object.Position.Z < top.Object.Position.Z) && shape.Contains(place)) top = shape;
+        {
+            if (shape is not { IsOnScreen: false } || top != null && shape.Object.Position.Z >= top.Object.Position.Z) continue;
+            if (shape.Contains(place) && shape.Object.GetComponentInParent<T>() != null) top = shape;
+        }
         return top;
     }
 

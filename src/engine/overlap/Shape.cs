@@ -23,7 +23,10 @@ public abstract class Shape : Component
 
     /// <summary>The outline as the last search for meetings saw it.</summary>
     internal Outline Seen;
-    internal bool Listens;
+
+    /// <summary>Whether its object wants to know of meetings; found out at the first search after each switching on.</summary>
+    internal bool Listens => listens ??= GetComponent<IOverlapHandler>() != null;
+    bool? listens;
 
     /// <summary>Whether a place of its world lies inside.</summary>
     public bool Contains(Vector2 place) => Outline.Touch(Outline, new(place, 0));
@@ -33,7 +36,7 @@ public abstract class Shape : Component
     protected internal override void OnEnable()
     {
         IsOnScreen = Object.GetComponentInParent<ICanvas>() is { } canvas ? !canvas.IsInWorld : Object.Rect != null;
-        Listens = GetComponent<IOverlapHandler>() != null;
+        listens = null;
         Overlaps.Present.Add(this);
     }
 
