@@ -16,6 +16,9 @@ public static class Outside
     /// <summary>Shows a rewarded video for a position and answers how it ended, or never when there is none.</summary>
     public static Action<string, Action<AdCloseType>>? ShowRewardAd { get; set; }
 
+    /// <summary>Opens a web page in the player's browser.</summary>
+    public static Action<Uri>? OpenUrl { get; set; }
+
     /// <summary>Answers how many new players the player has invited.</summary>
     public static Action<Action<int>>? GetInviteInfo { get; set; }
 
@@ -47,6 +50,7 @@ public static class Outside
     {
         AppVersion = null;
         ShowRewardAd = null;
+        OpenUrl = null;
         GetInviteInfo = null;
         ReportEvent = null;
         TriggerCommand = null;

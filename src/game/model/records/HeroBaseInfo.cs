@@ -14,7 +14,18 @@ public class HeroBaseInfo
     [NonSerialized] public HeroProperty? heroProperty;
 
     /// <summary>The hero's table data, null when the tables do not know the hero.</summary>
-    public HeroProperty? GetRealData() => throw new NotImplementedException();
+    public HeroProperty? GetRealData()
+    {
+        if (heroProperty != null) return heroProperty;
+        if (StaticDataInterface.Hero.GetData(heroID) is not { } row) return null;
+        return heroProperty = new()
+        {
+            name = row.Name,
+            quality = row.Quality,
+            star = row.Star,
+            attributes = { [AttributeType.Attack] = 0, [AttributeType.AttackSpeed] = 0 },
+        };
+    }
 
     /// <summary>To be called whenever the level or the star changes.</summary>
     public void ClearCacheData() => heroProperty = null;

@@ -15,4 +15,7 @@ public sealed class ShipBuildInfo
     public List<long> heroUIDs = [];
 
     public OrderedDictionary<int, CollectiblesSlotInfo> collectiblesSlotInfos = [];
+
+    /// <summary>The table's row for the level that it has.</summary>
+    public Static_ShipBuild_t? GetRow() => StaticDataInterface.ShipBuild.GetShipBuildData((int)buildTypeID, buildLevel);
 }

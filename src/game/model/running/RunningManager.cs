@@ -3,6 +3,9 @@ namespace Dragonship.Model;
 /// <summary>The state of this run that no save holds: the one-second tick, what the ship can do now, and the voyage.</summary>
 public sealed partial class RunningManager : BaseDialog, IMessageHandler
 {
+    // A longer gap between two ticks means that the game stood still, and is caught up at once.
+    const long MostBetweenTicks = 5000;
+
     static RunningManager? instance;
 
     public bool mIsInited;
@@ -62,13 +65,44 @@ public sealed partial class RunningManager : BaseDialog, IMessageHandler
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
     /// <summary>The first step with the player's data, before <see cref="UserModel.Init"/>.</summary>
-    public void InitStaticData() => throw new NotImplementedException();
-    public void Init() => throw new NotImplementedException();
-    public void MessageCallbackHandler(string route, object? msg) => throw new NotImplementedException();
-    public float GetShipAttribute(AttributeType type) => throw new NotImplementedException();
-    public void AddDelayDialog(string dialogRes, Dictionary<string, object>? parameters, int priorityLevel) => throw new NotImplementedException();
-    public void OpenDelayDialog() => throw new NotImplementedException();
-    public void ShowFiveStarDialog() => throw new NotImplementedException();
-    public void UpdateFunctionActiveIsOpen() => throw new NotImplementedException();
-    public long IsDuringLimitActive(string activeID) => throw new NotImplementedException();
+    public void InitStaticData() => UpdateFunctionActiveIsOpen();
+
+    /// <summary>Starts the clock, after <see cref="UserModel.Init"/>.</summary>
+    public void Init()
+    {
+        mIsInited = true;
+        StartScheduler(Tick, 1, -1);
+        InitShipAttribute();
+        mCurFightPower = GameFunction.GetShipFightPower(-1, "");
+    }
+
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        InitShipAttribute();
+        CurFightPower = GameFunction.GetShipFightPower(-1, "");
+    }
+
+    void Tick()
+    {
+        if (!WorldTimeManager.Instance.IsWorldTimeSafe()) return;
+        var player = UserModel.Instance;
+        var gap = WorldTimeManager.Instance.TimestampNow() - player.mLastReflashTime;
+        if (gap > MostBetweenTicks)
+        {
+            player.UpdateOffLineData(gap / 1000);
+            return;
+        }
+        player.CkeckDayData();
+        player.UpdateShopBoxDownTime();
+        player.UpdateShipBuildBufDownTime();
+        player.UpdateShipCompassDownTime();
+        player.TrainEventPointDownTime();
+        player.TrainEventTriggerDownTime();
+        player.UpdateBuildCollectiblesMakeDownTime();
+        player.UpdateGameOnLineTime();
+        player.UpdateActiveOnLineTime();
+        player.InitActiveGoFishingTask();
+        CurOnLineTime++;
+        player.UpdateReflashTime();
+    }
 }
