@@ -42,7 +42,13 @@ public abstract class Control : Component, IPointerDown, IPointerUp
 
     public virtual void OnPointerUp(PointerEvent e) => LetGo();
 
-    protected internal override void OnEnable() => ShowState();
+    protected internal override void OnEnable()
+    {
+        // Without a picture of its own it still takes touches all over its rectangle.
+        if (GetComponent<Graphic>() is null or Text) Object.AddComponent<TouchArea>();
+        ShowState();
+    }
+
     protected internal override void OnDisable() => LetGo();
 
     /// <summary>The ending of the picture that shows the control at rest, such as "_on"; empty for the image's own.</summary>

@@ -9,6 +9,7 @@ public sealed class InputField : Control
     const float CaretWidth = 3;
 
     string value = "", composition = "";
+    string half = "";
     int caret;
     float blink;
     SceneObject? caretLine;
@@ -147,6 +148,10 @@ public sealed class InputField : Control
 
     void Insert(string text)
     {
+        // Some systems deliver a rare sign as two events.
+        text = half + text;
+        half = text.Length > 0 && char.IsHighSurrogate(text[^1]) ? text[^1..] : "";
+        text = text[..^half.Length];
         text = new string([.. text.Where(c => !char.IsControl(c))]);
         if (Limit > 0) text = Cut(text, Math.Max(0, Limit - value.Length), isRest: true);
         if (text.Length > 0)

@@ -16,6 +16,9 @@ public sealed class Text : Graphic, ICheckedContent
     (string Value, TextStyle Style) measured;
     Vector2 wholeSize;
 
+    // Words do not cover the buttons near them.
+    public Text() => RaycastTarget = false;
+
     /// <summary>Names from <see cref="TextLooks"/> that set size and colours, such as "title light"; in a template it comes before its own.</summary>
     [Content]
     public string Look

@@ -19,7 +19,7 @@ public sealed class ControlTests : IDisposable
         var ended = "";
         field.Ended += text => ended = text;
 
-        ui.Driver.Tap("Name").Type("阿𠮷<b>");
+        ui.Driver.Tap("Name").Type("阿").Type("\uD842").Type("\uDFB7").Type("<b>"); // some systems send a rare sign in halves
         Assert.Equal("阿𠮷<b>", field.Value);
         ui.Driver.Key("Home").Key("Right").Key("Right").Key("Back").Type("海");
         Assert.Equal("阿海<b>", field.Value);
