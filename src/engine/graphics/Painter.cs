@@ -12,6 +12,8 @@ public struct SpriteEffects
     public float Negative;
     public float OutlineThickness;
     public float OutlineGlow;
+    /// <summary>1 = added to what lies behind it, as light is; 0 = laid over it.</summary>
+    public float Light;
     /// <summary>Where the band of light of a sweep stands, 0 to 1 across the sprite; 0 = none.</summary>
     public float Sweep;
 }

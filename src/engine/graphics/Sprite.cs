@@ -26,6 +26,9 @@ public sealed class Sprite
     /// <summary>Places for things on a ground, from the lower left corner.</summary>
     public IReadOnlyList<Vector2> Slots { get; init; } = [];
 
+    /// <summary>Where the window keeps the texels.</summary>
+    internal Placement? Placement;
+
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
     public override string ToString() => Path;
 }

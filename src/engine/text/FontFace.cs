@@ -36,17 +36,20 @@ sealed unsafe class FontFace
         return advance;
     }
 
-    /// <summary>The coverage of a glyph at an em size in pixels, and its upper left corner from the pen's place, y down.</summary>
-    public byte[] Draw(int character, float size, out int left, out int top, out int width, out int height)
+    /// <summary>
+    /// The coverage of a glyph at an em size in pixels, moved right by a part of a pixel, and its upper left corner from the pen's place,
+    /// y down.
+    /// </summary>
+    public byte[] Draw(int character, float size, float shift, out int left, out int top, out int width, out int height)
     {
         var glyph = GlyphOf(character);
         var scale = stbtt_ScaleForMappingEmToPixels(info, size);
         int x0, y0, x1, y1;
-        stbtt_GetGlyphBitmapBox(info, glyph, scale, scale, &x0, &y0, &x1, &y1);
+        stbtt_GetGlyphBitmapBoxSubpixel(info, glyph, scale, scale, shift, 0, &x0, &y0, &x1, &y1);
         (left, top, width, height) = (x0, y0, x1 - x0, y1 - y0);
         if (width <= 0 || height <= 0) return [];
         var pixels = new byte[width * height];
-        fixed (byte* into = pixels) stbtt_MakeGlyphBitmap(info, into, width, height, width, scale, scale, glyph);
+        fixed (byte* into = pixels) stbtt_MakeGlyphBitmapSubpixel(info, into, width, height, width, scale, scale, shift, 0, glyph);
         return pixels;
     }
 

@@ -1,0 +1,309 @@
+using System.Numerics;
+using System.Runtime.Intrinsics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Dragonship.Engine;
+
+/// <summary>
+/// Turns what is painted into quads of the window and hands them to the graphics card, as many as possible at once. Clipping cuts the
+/// quads themselves, so that lists and masks do not break a batch.
+/// </summary>
+sealed class BatchPainter : Painter, IDisposable
+{
+    const int MostQuads = 8192;
+    const float SweepHalfWidth = 0.14f;
+
+    static readonly short[] corners = MakeCorners();
+
+    readonly GraphicsDevice device;
+    readonly Effect effect;
+    readonly TextureSheet sheet;
+    readonly GlyphPictures glyphs;
+    readonly QuadVertex[] vertices = new QuadVertex[MostQuads * 4];
+    readonly Stack<Vector4> clips = [];
+    int count;
+    Texture2D? texture;
+
+    // Units of what is painted now to -1…1 over the window, and how many pixels one of them has.
+    Matrix3x2 view;
+    float pixelsPerUnit;
+    float usualTextScale;
+    Vector2 windowSize;
+
+    // Left, bottom, right, top of what may be seen, in -1…1.
+    Vector4 seen;
+
+    public BatchPainter(GraphicsDevice device)
+    {
+        this.device = device;
+        effect = QuadShader.Create(device);
+        sheet = new(device);
+        glyphs = new(sheet);
+    }
+
+    /// <summary>Draw calls and quads of the present frame.</summary>
+    public int DrawCalls { get; private set; }
+    public int Quads { get; private set; }
+
+    public void BeginFrame(int width, int height)
+    {
+        windowSize = new(width, height);
+        (DrawCalls, Quads, count, texture) = (0, 0, 0, null);
+        sheet.BeginFrame();
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = RasterizerState.CullNone;
+        effect.CurrentTechnique.Passes[0].Apply();
+    }
+
+    public void EndFrame() => Flush();
+
+    /// <summary>Sets the units of what follows: <paramref name="origin"/> is the pixel of the place 0, 0, from the lower left corner.</summary>
+    /// <param name="pixels">The pixels of one unit.</param>
+    /// <param name="textScale">The scale at which texts usually stand in these units.</param>
+    public void SetView(Vector2 origin, float pixels, float textScale)
+    {
+        pixelsPerUnit = pixels;
+        usualTextScale = textScale;
+        view = new(2 * pixels / windowSize.X, 0, 0, 2 * pixels / windowSize.Y, 2 * origin.X / windowSize.X - 1, 2 * origin.Y / windowSize.Y - 1);
+        clips.Clear();
+        seen = new(-1, -1, 1, 1);
+    }
+
+    public override void PushClip(Vector2 min, Vector2 max)
+    {
+        clips.Push(seen);
+        Vector2 low = Vector2.Transform(min, view), high = Vector2.Transform(max, view);
+        seen = new(MathF.Max(seen.X, low.X), MathF.Max(seen.Y, low.Y), MathF.Min(seen.Z, high.X), MathF.Min(seen.W, high.Y));
+    }
+
+    public override void PopClip() => seen = clips.Pop();
+
+    public override void Quad(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Vector4 part, Color tint, in SpriteEffects effects = default)
+    {
+        var place = toWorld * view;
+        if (IsOutside(place, min, max)) return;
+        var placement = sheet.Find(sprite);
+        if (placement.Texture == null) return;
+        Use(placement.Texture);
+        var uv = placement.Uv;
+        var size = new Vector2(uv.Z - uv.X, uv.W - uv.Y);
+        var texels = new Vector4(uv.X + size.X * part.X, uv.W - size.Y * part.Y, uv.X + size.X * part.Z, uv.W - size.Y * part.W);
+        Add(place, min, max, texels, Mix(tint, effects));
+        if (effects.Sweep > 0) AddSweep(place, min, max, texels, tint.A * (1 - effects.Fade), effects.Sweep);
+    }
+
+    public override void Triangle(Sprite sprite, in Matrix3x2 toWorld, Vector2 a, Vector2 b, Vector2 c, Vector2 uvA, Vector2 uvB, Vector2 uvC, Color tint)
+    {
+        var placement = sheet.Find(sprite);
+        if (placement.Texture == null) return;
+        Use(placement.Texture);
+        var place = toWorld * view;
+        var (uv, mix) = (placement.Uv, Mix(tint, default));
+        Span<QuadVertex> shape = [Corner(a, uvA), Corner(b, uvB), Corner(c, uvC)];
+        AddShape(shape);
+
+        QuadVertex Corner(Vector2 at, Vector2 part) =>
+            new() { Place = new(Vector2.Transform(at, place), uv.X + (uv.Z - uv.X) * part.X, uv.W - (uv.W - uv.Y) * part.Y), Mix = mix };
+    }
+
+    public override void Fill(in Matrix3x2 toWorld, Vector2 min, Vector2 max, Color color)
+    {
+        var place = toWorld * view;
+        if (IsOutside(place, min, max)) return;
+        // Any texture will do that has a white spot: the common sheet.
+        Use(sheet.White.Texture!);
+        Add(place, min, max, sheet.White.Uv, Mix(color, default));
+    }
+
+    public override void Text(TextBlock text, in Matrix3x2 toWorld, Vector2 min, float alpha)
+    {
+        var outer = Matrix3x2.CreateTranslation(min) * toWorld;
+        if (IsOutside(outer * view, new(-text.Outline), text.Size + new Vector2(text.Outline))) return;
+
+        var drawn = text.Drawn as DrawnText;
+        if (drawn == null) text.Drawn = drawn = new(text);
+        var corner = (Vector2.Transform(Vector2.Zero, outer * view) + Vector2.One) / 2 * windowSize;
+        drawn.Update(text, glyphs, corner, new Vector2(outer.M11, outer.M12).Length() * pixelsPerUnit, usualTextScale);
+
+        var place = Matrix3x2.CreateScale(1 / drawn.Scale) * outer * view;
+        if (text.OutlineColor.A > 0)
+            foreach (ref readonly var glyph in drawn.Outlines)
+                AddGlyph(glyph, text.OutlineColor.WithAlpha(text.OutlineColor.A * (glyph.Color?.A ?? text.Color.A) * alpha));
+        foreach (ref readonly var glyph in drawn.Shapes)
+        {
+            var color = glyph.Color is { } own ? own.WithAlpha(own.A * text.Color.A) : text.Color;
+            AddGlyph(glyph, color.WithAlpha(color.A * alpha));
+        }
+
+        void AddGlyph(in DrawnText.Glyph glyph, Color color)
+        {
+            Use(glyph.Placement.Texture!);
+            var uv = glyph.Placement.Uv;
+            Add(place, glyph.Min, glyph.Max, new(uv.X, uv.W, uv.Z, uv.Y), Mix(color, default));
+        }
+    }
+
+    public void Dispose()
+    {
+        sheet.Dispose();
+        effect.Dispose();
+    }
+
+    /// <summary>What the shader does to the texels. Everything is worked out here, once for each sprite.</summary>
+    static Vector128<short> Mix(Color tint, in SpriteEffects effects)
+    {
+        var alpha = tint.A * (1 - effects.Fade);
+        var factor = new Vector4(tint.R, tint.G, tint.B, 1) * alpha;
+        var added = Vector4.Zero;
+        if (effects.Flash > 0)
+        {
+            var flash = effects.FlashColor;
+            factor = new(factor.AsVector3() * (1 - effects.Flash), factor.W);
+            added = new Vector4(flash.R, flash.G, flash.B, 0) * (alpha * effects.Flash);
+        }
+        if (effects.Negative > 0)
+        {
+            var turned = 1 - 2 * effects.Negative;
+            factor = new(factor.AsVector3() * turned, factor.W);
+            added = new(added.AsVector3() * turned + new Vector3(alpha * effects.Negative), 0);
+        }
+        factor.W *= 1 - effects.Light;
+        return QuadVertex.Pack(factor, added);
+    }
+
+    /// <summary>Lays a slanting band of light over the sprite: two strips that are brightest where they meet.</summary>
+    void AddSweep(in Matrix3x2 place, Vector2 min, Vector2 max, Vector4 texels, float alpha, float at)
+    {
+        var none = QuadVertex.Pack(default, default);
+        var most = QuadVertex.Pack(default, new Vector4(0.85f, 0.85f, 0.75f, 0) * alpha);
+        var middle = at * (1 + 4 * SweepHalfWidth) - 2 * SweepHalfWidth;
+        Span<QuadVertex> shape = stackalloc QuadVertex[4];
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var (from, to) = (middle + Math.Min(side, 0) * SweepHalfWidth, middle + Math.Max(side, 0) * SweepHalfWidth);
+            var (mixFrom, mixTo) = side < 0 ? (none, most) : (most, none);
+            shape[0] = Corner(place, from - SweepHalfWidth, 0, mixFrom);
+            shape[1] = Corner(place, to - SweepHalfWidth, 0, mixTo);
+            shape[2] = Corner(place, to + SweepHalfWidth, 1, mixTo);
+            shape[3] = Corner(place, from + SweepHalfWidth, 1, mixFrom);
+            AddShape(shape);
+        }
+
+        QuadVertex Corner(in Matrix3x2 place, float x, float y, Vector128<short> mix) => new()
+        {
+            Place = new(Vector2.Transform(min + (max - min) * new Vector2(x, y), place), texels.X + (texels.Z - texels.X) * x, texels.Y + (texels.W - texels.Y) * y),
+            Mix = mix,
+        };
+    }
+
+    bool IsOutside(in Matrix3x2 place, Vector2 min, Vector2 max)
+    {
+        var middle = Vector2.Transform((min + max) / 2, place);
+        var half = (max - min) / 2;
+        var reachX = MathF.Abs(place.M11 * half.X) + MathF.Abs(place.M21 * half.Y);
+        var reachY = MathF.Abs(place.M12 * half.X) + MathF.Abs(place.M22 * half.Y);
+        return middle.X + reachX <= seen.X || middle.X - reachX >= seen.Z || middle.Y + reachY <= seen.Y || middle.Y - reachY >= seen.W;
+    }
+
+    void Use(Texture2D wanted)
+    {
+        if (texture == wanted) return;
+        Flush();
+        texture = wanted;
+    }
+
+    /// <summary>Adds a quad; the texels are those of left, bottom, right and top.</summary>
+    void Add(in Matrix3x2 place, Vector2 min, Vector2 max, Vector4 texels, Vector128<short> mix)
+    {
+        var (low, high) = (Vector2.Transform(min, place), Vector2.Transform(max, place));
+        var across = new Vector2(place.M11, place.M12) * (max.X - min.X);
+        var (lowerRight, upperLeft) = (low + across, high - across);
+        if (count == MostQuads) Flush();
+        var at = vertices.AsSpan(count * 4, 4);
+        at[0].Place = new(low, texels.X, texels.Y);
+        at[1].Place = new(lowerRight, texels.Z, texels.Y);
+        at[2].Place = new(high, texels.Z, texels.W);
+        at[3].Place = new(upperLeft, texels.X, texels.W);
+        at[0].Mix = at[1].Mix = at[2].Mix = at[3].Mix = mix;
+        if (clips.Count > 0 && !IsInside(at))
+        {
+            Span<QuadVertex> shape = [at[0], at[1], at[2], at[3]];
+            AddShape(shape);
+        }
+        else count++;
+    }
+
+    bool IsInside(ReadOnlySpan<QuadVertex> shape)
+    {
+        foreach (ref readonly var corner in shape)
+            if (corner.Place.X < seen.X || corner.Place.X > seen.Z || corner.Place.Y < seen.Y || corner.Place.Y > seen.W) return false;
+        return true;
+    }
+
+    /// <summary>Adds a convex shape of up to four corners, cut to what may be seen.</summary>
+    void AddShape(ReadOnlySpan<QuadVertex> shape)
+    {
+        Span<QuadVertex> cut = stackalloc QuadVertex[8], other = stackalloc QuadVertex[8];
+        shape.CopyTo(cut);
+        var length = shape.Length;
+        if (!IsInside(shape))
+            for (var side = 0; side < 4 && length > 0; side++)
+            {
+                length = Cut(cut[..length], other, side);
+                var swap = cut;
+                cut = other;
+                other = swap;
+            }
+        // A fan of quads; the last one may have two corners in one place.
+        for (var i = 1; i < length - 1; i += 2)
+        {
+            if (count == MostQuads) Flush();
+            var at = vertices.AsSpan(count++ * 4, 4);
+            (at[0], at[1], at[2], at[3]) = (cut[0], cut[i], cut[i + 1], cut[Math.Min(i + 2, length - 1)]);
+        }
+    }
+
+    /// <summary>Keeps what lies on the inner side of one border and returns how many corners that has.</summary>
+    int Cut(ReadOnlySpan<QuadVertex> shape, Span<QuadVertex> into, int side)
+    {
+        var length = 0;
+        for (var i = 0; i < shape.Length; i++)
+        {
+            ref readonly var from = ref shape[i];
+            ref readonly var to = ref shape[(i + 1) % shape.Length];
+            var (a, b) = (Depth(from.Place), Depth(to.Place));
+            if (a >= 0) into[length++] = from;
+            if (a >= 0 != b >= 0) into[length++] = QuadVertex.Lerp(from, to, a / (a - b));
+        }
+        return length;
+
+        float Depth(Vector4 place) => side switch
+        {
+            0 => place.X - seen.X,
+            1 => seen.Z - place.X,
+            2 => place.Y - seen.Y,
+            _ => seen.W - place.Y,
+        };
+    }
+
+    void Flush()
+    {
+        if (count == 0) return;
+        device.Textures[0] = texture;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, corners, 0, count * 2, QuadVertex.Declaration);
+        DrawCalls++;
+        Quads += count;
+        count = 0;
+    }
+
+    static short[] MakeCorners()
+    {
+        var corners = new short[MostQuads * 6];
+        for (var i = 0; i < MostQuads; i++)
+            for (var k = 0; k < 6; k++)
+                corners[i * 6 + k] = (short)(i * 4 + (k < 3 ? k : k == 3 ? 0 : k - 2)); // 0 1 2, 0 2 3
+        return corners;
+    }
+}

@@ -1,0 +1,154 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Dragonship.Engine;
+
+/// <summary>
+/// One large texture that takes in every picture and glyph when it is first drawn, whatever page it comes from. So a whole frame is
+/// nearly always a single draw call. Very large pictures get textures of their own.
+/// </summary>
+sealed class TextureSheet : IDisposable
+{
+    const int Side = 4096;
+    const int LargestArea = 1_500_000; // texels
+    const int TexelSize = 4;
+    const long FramesKept = 60 * 20;   // for large pictures that nobody draws
+    const long FramesBetweenFillings = 300;
+
+    readonly GraphicsDevice device;
+    readonly Texture2D texture;
+    readonly Skyline skyline = new(Side);
+    readonly List<Placement> alone = [];
+    byte[] buffer = [];
+    bool isFull;
+    long frame, filledAt;
+
+    public TextureSheet(GraphicsDevice device)
+    {
+        this.device = device;
+        texture = new(device, Side, Side);
+        White = PlaceWhite();
+    }
+
+    /// <summary>A spot without a picture, for plain areas.</summary>
+    public Placement White { get; private set; }
+
+    /// <summary>Rises when the sheet was emptied; what was placed before must be placed anew.</summary>
+    public int Filling { get; private set; }
+
+    /// <summary>Makes room if the last frame found none, and drops large pictures that are out of use.</summary>
+    public void BeginFrame()
+    {
+        frame++;
+        if (isFull && frame - filledAt > FramesBetweenFillings)
+        {
+            (isFull, filledAt) = (false, frame);
+            skyline.Clear();
+            Filling++;
+            White = PlaceWhite();
+        }
+        for (var i = alone.Count - 1; i >= 0; i--)
+        {
+            if (frame - alone[i].LastFrame < FramesKept) continue;
+            alone[i].Texture!.Dispose();
+            alone[i].Texture = null;
+            alone.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Whether a placement still holds.</summary>
+    public bool Holds(Placement placement) => placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
+
+    public Placement Find(Sprite sprite)
+    {
+        if (sprite.Placement is not { } placement || !placement.IsMissing && !Holds(placement)) sprite.Placement = placement = Place(sprite);
+        placement.LastFrame = frame;
+        return placement;
+    }
+
+    /// <summary>Takes in the coverage of a glyph.</summary>
+    public Placement Place(ReadOnlySpan<byte> coverage, int width, int height)
+    {
+        var stride = (width + 2) * TexelSize;
+        var texels = Reserve(width, height);
+        texels.Clear();
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                texels.Slice((y + 1) * stride + (x + 1) * TexelSize, TexelSize).Fill(coverage[y * width + x]);
+        return Upload(width, height);
+    }
+
+    public void Dispose()
+    {
+        texture.Dispose();
+        foreach (var placement in alone) placement.Texture!.Dispose();
+    }
+
+    Placement Place(Sprite sprite)
+    {
+        var page = sprite.Page;
+        var (left, top) = ((int)MathF.Round(sprite.Uv.X * page.Width), (int)MathF.Round(sprite.Uv.Y * page.Height));
+        var (width, height) = ((int)MathF.Round(sprite.Uv.Z * page.Width) - left, (int)MathF.Round(sprite.Uv.W * page.Height) - top);
+        var stride = (width + 2) * TexelSize;
+        var texels = Reserve(width, height);
+        try
+        {
+            page.Read(left, top, width, height, texels[(stride + TexelSize)..], stride);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{sprite.Path}: {e.Message}");
+            return new() { IsMissing = true };
+        }
+        RepeatEdges(texels, stride, height);
+        return Upload(width, height);
+    }
+
+    Placement PlaceWhite()
+    {
+        var white = Place([255, 255, 255, 255], 2, 2);
+        var (x, y) = ((white.Uv.X + white.Uv.Z) / 2, (white.Uv.Y + white.Uv.W) / 2);
+        white.Uv = new(x, y, x, y);
+        return white;
+    }
+
+    /// <summary>The buffer for a picture with a frame of one texel around it.</summary>
+    Span<byte> Reserve(int width, int height)
+    {
+        var size = (width + 2) * (height + 2) * TexelSize;
+        if (buffer.Length < size) buffer = new byte[Math.Max(size, 1 << 20)];
+        return buffer.AsSpan(0, size);
+    }
+
+    /// <summary>Fills the frame with the picture's outermost texels, so that pictures that touch show no seam.</summary>
+    static void RepeatEdges(Span<byte> texels, int stride, int height)
+    {
+        for (var line = 1; line <= height; line++)
+        {
+            var row = texels.Slice(line * stride, stride);
+            row.Slice(TexelSize, TexelSize).CopyTo(row);
+            row[^(2 * TexelSize)..^TexelSize].CopyTo(row[^TexelSize..]);
+        }
+        texels.Slice(stride, stride).CopyTo(texels);
+        texels.Slice(height * stride, stride).CopyTo(texels[((height + 1) * stride)..]);
+    }
+
+    Placement Upload(int width, int height)
+    {
+        var (x, y) = (0, 0);
+        var isAlone = width * height > LargestArea;
+        if (!isAlone && !skyline.TryPlace(width + 2, height + 2, out x, out y)) isFull = isAlone = true;
+
+        var target = isAlone ? new Texture2D(device, width + 2, height + 2) : texture;
+        target.SetData(0, new(x, y, width + 2, height + 2), buffer, 0, (width + 2) * (height + 2) * TexelSize);
+        float across = target.Width, down = target.Height;
+        var placement = new Placement
+        {
+            Texture = target,
+            Uv = new((x + 1) / across, (y + 1) / down, (x + 1 + width) / across, (y + 1 + height) / down),
+            Filling = Filling,
+            LastFrame = frame,
+        };
+        if (isAlone) alone.Add(placement);
+        return placement;
+    }
+}
