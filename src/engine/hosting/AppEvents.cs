@@ -3,7 +3,7 @@ namespace Dragonship.Engine;
 /// <summary>What happens to the program as a whole; the hosts raise it between two frames.</summary>
 public static class AppEvents
 {
-    static AppEvents() => World.OnReset(() => (Focus, Quitting) = (null, null));
+    static AppEvents() => World.OnReset(() => (Focus, Quitting, IsQuitting, ExitCode) = (null, null, false, 0));
 
     /// <summary>The window got (true) or lost (false) the player's attention.</summary>
     public static event Action<bool>? Focus;
@@ -11,6 +11,33 @@ public static class AppEvents
     /// <summary>The program is about to end, for whatever reason: the last chance to save.</summary>
     public static event Action? Quitting;
 
+    /// <summary>Whether the program ends after this frame.</summary>
+    public static bool IsQuitting { get; private set; }
+    public static int ExitCode { get; private set; }
+
+    /// <summary>Ends the program after the present frame. May be called on any thread.</summary>
+    public static void Quit(int exitCode = 0)
+    {
+        ExitCode = Math.Max(ExitCode, exitCode);
+        IsQuitting = true;
+    }
+
     internal static void RaiseFocus(bool hasFocus) => Focus?.Invoke(hasFocus);
-    internal static void RaiseQuitting() => Quitting?.Invoke();
+
+    /// <summary>Tells everybody once, each of them even if another one fails.</summary>
+    internal static void RaiseQuitting()
+    {
+        var listeners = Interlocked.Exchange(ref Quitting, null);
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener();
+            }
+            catch (Exception e)
+            {
+                Log.Error("Something failed while the program ended", e);
+            }
+        }
+    }
 }

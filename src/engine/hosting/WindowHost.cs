@@ -1,0 +1,141 @@
+using System.Diagnostics;
+using System.Numerics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Dragonship.Engine;
+
+/// <summary>
+/// Shows the game in a window. The world makes sixty steps a second whatever the display does; after a hitch it does not hurry to catch up.
+/// </summary>
+public sealed class WindowHost : Game
+{
+    const float LongestHitch = 0.1f;
+    const float NarrowestShape = Screen.LeastHeight / Screen.Width, TallestShape = Screen.MostHeight / Screen.Width;
+
+    // A display of nearly sixty pictures a second gets exactly one step for each, or the beat between the two would show.
+    const float Tolerance = 0.0015f;
+
+    readonly GraphicsDeviceManager graphics;
+    readonly ScenePainter scenePainter = new();
+    readonly Queue<string> shots = [];
+    readonly Hands hands;
+    readonly Sides sides = new();
+    BatchPainter? painter;
+    float backlog;
+
+    /// <summary>Opens the window. Without a size it is as high as the screen comfortably holds.</summary>
+    public WindowHost(string title, int width = 0, int height = 0)
+    {
+        if (height == 0)
+        {
+            height = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10;
+            width = (int)(height / NarrowestShape);
+        }
+        graphics = new(this) { PreferredBackBufferWidth = width, PreferredBackBufferHeight = height, SynchronizeWithVerticalRetrace = true };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+        Window.Title = title;
+        Window.AllowUserResizing = true;
+        hands = new(Window);
+    }
+
+    /// <summary>Called before each step of the world; false ends the program.</summary>
+    public Func<bool> BeforeFrame { get; set; } = static () => true;
+
+    /// <summary>One step for each picture, however fast: for scripts, which then show the same everywhere.</summary>
+    public bool InStep { get; set; }
+
+    /// <summary>The picture beside the game where the window is too wide or too high for it.</summary>
+    public Sprite? SidePicture { get => sides.Picture; set => sides.Picture = value; }
+
+    /// <summary>What the last frames cost.</summary>
+    public FrameCosts Costs { get; } = new();
+
+    /// <summary>Writes the next picture to a PNG file.</summary>
+    public void TakeShot(string file) => shots.Enqueue(file);
+
+    /// <summary>Runs until the player closes the window, somebody quits or <see cref="BeforeFrame"/> answers false; returns the exit code.</summary>
+    public int Play()
+    {
+        using var endings = new Endings();
+        try
+        {
+            Run();
+        }
+        catch (Exception e)
+        {
+            Log.Error("The game stops", e);
+            AppEvents.Quit(1);
+        }
+        AppEvents.RaiseQuitting();
+        return AppEvents.ExitCode;
+    }
+
+    protected override void LoadContent() => painter = new(GraphicsDevice);
+
+    protected override void UnloadContent() => painter?.Dispose();
+
+    protected override void OnActivated(object sender, EventArgs args) => AppEvents.RaiseFocus(true);
+
+    protected override void OnDeactivated(object sender, EventArgs args) => AppEvents.RaiseFocus(false);
+
+    protected override void Update(GameTime time)
+    {
+        var steps = InStep ? 1 : CountSteps((float)time.ElapsedGameTime.TotalSeconds);
+        if (steps == 0)
+        {
+            SuppressDraw();
+            Thread.Sleep(1);
+            return;
+        }
+        var (corner, size) = Place();
+        Screen.SetHeight(Screen.Width * size.Y / size.X);
+        hands.Read(corner, size.X / Screen.Width, Window.ClientBounds.Height);
+        Costs.BeginStep();
+        for (; steps > 0 && !AppEvents.IsQuitting; steps--)
+        {
+            if (!BeforeFrame()) AppEvents.Quit();
+            else World.Step();
+        }
+        Costs.EndStep();
+        if (AppEvents.IsQuitting) Exit();
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        Costs.BeginDraw();
+        var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        var (corner, size) = Place();
+        var background = Camera.Main?.Background ?? Color.Black;
+        GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
+        painter!.BeginFrame(width, height);
+        scenePainter.Paint(painter, corner, size);
+        sides.Paint(painter, corner, size, new(width, height));
+        painter.EndFrame();
+        Costs.EndDraw(painter.DrawCalls, painter.Quads);
+        while (shots.TryDequeue(out var file)) Screenshot.Write(GraphicsDevice, file);
+    }
+
+    int CountSteps(float elapsed)
+    {
+        if (MathF.Abs(elapsed - World.FrameTime) < Tolerance) elapsed = World.FrameTime;
+        backlog += MathF.Min(elapsed, LongestHitch);
+        var steps = (int)(backlog / World.FrameTime + 0.001f);
+        backlog = MathF.Max(0, backlog - steps * World.FrameTime);
+        return steps;
+    }
+
+    /// <summary>The part of the window that the game fills: its lower left corner and size in pixels.</summary>
+    (Vector2 Corner, Vector2 Size) Place()
+    {
+        var window = new Vector2(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        var shape = Math.Clamp(window.Y / window.X, NarrowestShape, TallestShape);
+        var size = new Vector2(MathF.Round(Math.Min(window.X, window.Y / shape)), 0);
+        size.Y = MathF.Round(Math.Min(window.Y, size.X * shape));
+        var free = window - size;
+        return (new(MathF.Floor(free.X / 2), MathF.Floor(free.Y / 2)), size);
+    }
+}
