@@ -2,6 +2,12 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Dragonship.Engine;
 
+/// <summary>A page whose texels lie ready in memory.</summary>
+sealed record UnpackedPage(TexturePage Page, byte[] Texels)
+{
+    public long LastFrame { get; set; }
+}
+
 /// <summary>
 /// One large texture that takes in every picture and glyph when it is first drawn, whatever page it comes from. So a whole frame is
 /// nearly always a single draw call. Very large pictures get textures of their own.
@@ -11,13 +17,15 @@ sealed class TextureSheet : IDisposable
     const int Side = 4096;
     const int LargestArea = 1_500_000; // texels
     const int TexelSize = 4;
-    const long FramesKept = 60 * 20;   // for large pictures that nobody draws
+    const long FramesKept = 60 * 20;     // for large pictures that nobody draws
+    const long FramesUnpacked = 60 * 10; // for the texels of pages from which nobody takes any more
     const long FramesBetweenFillings = 300;
 
     readonly GraphicsDevice device;
     readonly Texture2D texture;
     readonly Skyline skyline = new(Side);
     readonly List<Placement> alone = [];
+    readonly List<UnpackedPage> pages = [];
     byte[] buffer = [];
     bool isFull;
     long frame, filledAt;
@@ -52,6 +60,12 @@ sealed class TextureSheet : IDisposable
             alone[i].Texture!.Dispose();
             alone[i].Texture = null;
             alone.RemoveAt(i);
+        }
+        for (var i = pages.Count - 1; i >= 0; i--)
+        {
+            if (frame - pages[i].LastFrame < FramesUnpacked) continue;
+            pages[i].Page.Handle = null;
+            pages.RemoveAt(i);
         }
     }
 
@@ -88,19 +102,34 @@ sealed class TextureSheet : IDisposable
         var page = sprite.Page;
         var (left, top) = ((int)MathF.Round(sprite.Uv.X * page.Width), (int)MathF.Round(sprite.Uv.Y * page.Height));
         var (width, height) = ((int)MathF.Round(sprite.Uv.Z * page.Width) - left, (int)MathF.Round(sprite.Uv.W * page.Height) - top);
+        if (Unpack(page, sprite) is not { } source) return new() { IsMissing = true };
+
         var stride = (width + 2) * TexelSize;
         var texels = Reserve(width, height);
-        try
-        {
-            page.Read(left, top, width, height, texels[(stride + TexelSize)..], stride);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{sprite.Path}: {e.Message}");
-            return new() { IsMissing = true };
-        }
+        for (var line = 0; line < height; line++)
+            source.AsSpan(((top + line) * page.Width + left) * TexelSize, width * TexelSize).CopyTo(texels[((line + 1) * stride + TexelSize)..]);
         RepeatEdges(texels, stride, height);
         return Upload(width, height);
+    }
+
+    /// <summary>The texels of a page. They stay for a while, for where one picture is needed, others soon follow.</summary>
+    byte[]? Unpack(TexturePage page, Sprite asker)
+    {
+        if (page.Handle is not UnpackedPage unpacked)
+        {
+            try
+            {
+                page.Handle = unpacked = new(page, page.ReadTexels());
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+            {
+                Log.Error($"{asker.Path}: {e.Message}");
+                return null;
+            }
+            pages.Add(unpacked);
+        }
+        unpacked.LastFrame = frame;
+        return unpacked.Texels;
     }
 
     Placement PlaceWhite()

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Dragonship.Desktop;
+
+/// <summary>What a person may write behind ./play.</summary>
+sealed record Options
+{
+    public const string Help = """
+        ./play                starts the game
+          --size 540x960      size of the window
+          --save DIR          where the save lies
+          --seed N            repeats the same luck
+          --script FILE       plays a script, see tests/scripts
+          --shots DIR         where the script's pictures go
+          --headless          without window and sound, as fast as possible
+          --bench             measures speed and memory
+        """;
+
+    public (int Width, int Height) Size { get; private set; }
+    public string? SaveFolder { get; private set; }
+    public int? Seed { get; private set; }
+    public string? Script { get; private set; }
+    public string ShotFolder { get; private set; } = "build/shots";
+    public bool Headless { get; private set; }
+    public bool Bench { get; private set; }
+
+    /// <summary>Reads the command line; what it does not understand is the message of the exception.</summary>
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Length; i++)
+        {
+            var word = words[i];
+            switch (word)
+            {
+                case "--headless": options.Headless = true; break;
+                case "--bench": options.Bench = true; break;
+                case "--size": options.Size = ReadSize(Next()); break;
+                case "--save": options.SaveFolder = Path.GetFullPath(Next()); break;
+                case "--shots": options.ShotFolder = Next(); break;
+                case "--seed": options.Seed = int.TryParse(Next(), CultureInfo.InvariantCulture, out var seed) ? seed : throw new FormatException("--seed wants a whole number"); break;
+                case "--script":
+                    options.Script = Next();
+                    if (!File.Exists(options.Script)) throw new FormatException($"There is no script \"{options.Script}\"");
+                    break;
+                default: throw new FormatException($"Unknown option \"{word}\"");
+            }
+
+            string Next() => i + 1 < words.Length ? words[++i] : throw new FormatException($"{word} wants a value");
+        }
+        return options;
+    }
+
+    static (int, int) ReadSize(string text)
+    {
+        if (text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w >= 200 && h >= 200) return (w, h);
+        throw new FormatException("--size wants something like 540x960");
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Dragonship.Desktop;
+
+/// <summary>One run of the program: prepares what the command line asked for and lets the window or the headless host go on from there.</summary>
+sealed class Session(Options options)
+{
+    const string Title = "龙船远航";
+
+    ScriptDriver? script;
+    WindowHost? window;
+
+    public int Run()
+    {
+        Log.Written += (level, text) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(text);
+        if (!FindContent()) return 1;
+        if (options.Seed is { } seed) Dice.Seed(seed);
+        if (options.Script != null && !ReadScript(options.Script)) return 1;
+
+        if (options.Headless)
+        {
+            Begin();
+            return HeadlessHost.Run(BeforeFrame);
+        }
+        try
+        {
+            window = new(Title, options.Size.Width, options.Size.Height);
+        }
+        catch (Exception e)
+        {
+            Console.Error.WriteLine($"No window can be opened here: {e.Message}");
+            return 1;
+        }
+        window.InStep = script != null;
+        window.BeforeFrame = BeforeFrame;
+        Begin();
+        return window.Play();
+    }
+
+    static void Begin()
+    {
+        var camera = new SceneObject("Camera");
+        camera.AddComponent<Camera>().Size = 9.6f;
+        void Put(string path, float x, float y, float z, float scale = 1)
+        {
+            var at = new SceneObject(path) { LocalPosition = new(x, y, z), LocalScale = new(scale) };
+            at.AddComponent<SpriteRenderer>().Sprite = Assets.LoadSprite(path);
+        }
+        Put("Common/Battle/Water/clear_1", 0, 0, 10);
+        Put("Common/Battle/Island/BackgroundNode1", 1, 4, 5);
+        foreach (var (key, _) in Assets.Pictures.Sprites.Where(s => s.Key.StartsWith("Common/ImageRes")).Take(60).Index().Select(p => (p.Item.Key, 0)))
+            Put(key, Dice.Source.Next(-5, 5), Dice.Source.Next(-8, 8), 0);
+        var canvas = new SceneObject("Canvas");
+        canvas.AddComponent<Canvas>();
+        var text = new SceneObject("Text", canvas);
+        text.AddRect().SizeDelta = new(800, 500);
+        var t = text.AddComponent<Text>();
+        t.Value = "龙船远航：<color=#ffcc00>扬帆</color>出海，1234567890 金币\nQuick brown fox, 100%！";
+        t.Size = 48; t.Outline = 4; t.OutlineColor = Color.FromBytes(58, 33, 20);
+    }
+
+    bool BeforeFrame()
+    {
+        if (script == null || script.Step()) return true;
+        if (script.Failure == null) return false;
+        Console.Error.WriteLine(script.Failure);
+        AppEvents.Quit(1);
+        return false;
+    }
+
+    bool ReadScript(string file)
+    {
+        try
+        {
+            var folder = Path.GetDirectoryName(Path.GetFullPath(file))!;
+            script = new(File.ReadAllText(file), Path.GetFileName(file), name => File.ReadAllText(Path.Combine(folder, name)));
+        }
+        catch (Exception e) when (e is DriverException or IOException)
+        {
+            Console.Error.WriteLine(e.Message);
+            return false;
+        }
+        script.Shot += name => window?.TakeShot(Path.Combine(options.ShotFolder, name + ".png"));
+        return true;
+    }
+
+    /// <summary>The content lies beside the program, or where the project was built.</summary>
+    static bool FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var texts = Path.Combine(folder.FullName, "content");
+            if (!Directory.Exists(texts)) continue;
+            if (folder.Name == "build") continue; // the builder's own output
+            Assets.Folders = [texts, Path.Combine(folder.FullName, "build/content")];
+            return true;
+        }
+        Console.Error.WriteLine("The game's content is missing: start it with ./play");
+        return false;
+    }
+}
