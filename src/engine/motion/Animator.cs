@@ -20,7 +20,7 @@ public sealed class Animator : Component
     static Animator() => World.AddSystem(30, "animators", AdvanceAll);
 
     /// <summary>The machine's file, if it does not lie beside the figure. Without any, every clip is a state.</summary>
-    [Content] public string Machine { get; set; } = "";
+    [Content, AssetPath(AssetKind.Text)] public string Machine { get; set; } = "";
     [Content] public float Speed { get; set; } = 1;
 
     /// <summary>The name of the present state.</summary>

@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 /// A jointed figure that moves by clips, in the world or in the user interface. Track 1 lies over track 0 and changes only what its clip
 /// names. Without a picture of its own it moves the objects below it that the clips name.
 /// </summary>
-public sealed partial class Figure : Drawable, ITinted
+public sealed partial class Figure : Drawable, ITinted, ICheckedContent
 {
     static readonly Roster<Figure> running = new();
     static readonly HashSet<string> reported = [];
@@ -24,7 +24,7 @@ public sealed partial class Figure : Drawable, ITinted
     }
 
     /// <summary>The picture's path, such as "Common/Battle/Crew/cook".</summary>
-    [Content]
+    [Content, AssetPath(AssetKind.Figure)]
     public string Data
     {
         get => data;
@@ -32,7 +32,7 @@ public sealed partial class Figure : Drawable, ITinted
     }
 
     /// <summary>The file of the clips, if they do not lie beside the picture.</summary>
-    [Content] public string Clips { get; set; } = "";
+    [Content, AssetPath(AssetKind.Text)] public string Clips { get; set; } = "";
 
     /// <summary>The clip that it plays from the beginning each time it is switched on.</summary>
     [Content] public string Clip { get; set; } = "";
@@ -92,6 +92,11 @@ public sealed partial class Figure : Drawable, ITinted
     }
 
     public bool HasClip(string clip) => Rig.Clips.Find(clip) != null;
+
+    public void CheckContent(Action<string> report)
+    {
+        if (Clip.Length > 0 && !HasClip(Clip)) report($"no clip \"{Clip}\"{ContentFaults.DidYouMean(Clip, Rig.Clips.Names)}");
+    }
 
     protected internal override void OnEnable()
     {
