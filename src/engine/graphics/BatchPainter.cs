@@ -306,6 +306,7 @@ sealed class BatchPainter : Painter, IDisposable
     void Flush()
     {
         if (count == 0) return;
+        device.Textures[0] = null; // or the library may believe that the texture is bound which uploads have unbound
         device.Textures[0] = texture;
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, corners, 0, count * 2, QuadVertex.Declaration);
