@@ -77,6 +77,8 @@ public static class StaticDataInterface
     public static readonly StaticTips Tips = Add<StaticTips>();
     public static readonly StaticShareReward ShareReward = Add<StaticShareReward>();
 
+    static StaticDataInterface() => World.OnReset(Deinit);
+
     public static IReadOnlyList<IStaticTable> Tables => tables;
 
     /// <summary>Loads every table. Cells that cannot be read are thrown together, each with its place, so that the game never runs on half of its data.</summary>
@@ -86,6 +88,12 @@ public static class StaticDataInterface
         foreach (var table in tables) table.Load(faults);
         if (faults.Found.Count > 0) throw new TableFaultException(faults);
         Log.Info("Common Static Data Init");
+    }
+
+    /// <summary>Forgets all rows.</summary>
+    public static void Deinit()
+    {
+        foreach (var table in tables) table.DeInit();
     }
 
     /// <summary>The text of a table in the folder of the player's test group. That folder holds only what differs from the common one.</summary>

@@ -1,32 +1,35 @@
 namespace Dragonship.Data;
 
 /// <summary>One animal, plant or curio.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_Collectibles_t
 {
-    public string CollectionID;
-    public string Name;
+    [Needed] public string CollectionID;
+    [Shown(5)] public string Name;
 
     /// <summary>A CollectType.</summary>
-    public int CollectType;
+    [Between(1, 3)] public int CollectType;
 
     /// <summary>The level of the boxes that hold it.</summary>
-    public int BoxType;
-    public int UnlockChapter;
-    public int Weight;
-    public int Quality;
+    [AtLeast(1)] public int BoxType;
+    [AtLeast(1)] public int UnlockChapter;
+    [AtLeast(1)] public int Weight;
+    [Between(100, 107)] public int Quality;
 
     /// <summary>Seconds of one harvest.</summary>
-    public long BasicProductionTime;
+    [AtLeast(60)] public long BasicProductionTime;
 
     /// <summary>The harvest at level 1.</summary>
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
 
     /// <summary>What a level adds to the harvest.</summary>
-    public string LvAddRewardCounts;
+    [List<float>, SameLength(nameof(RewardTypes))] public string LvAddRewardCounts;
 
     /// <summary>Its price in harvests.</summary>
-    public float SellFactor;
+    [AtLeast(0.1)] public float SellFactor;
     public string SearchIcon;
-    public string Icon, Res;
-    public string Des;
+    [Picture("Common/ImageRes/Collections/{}.png")] public string Icon, Res;
+    [Shown] public string Des;
 }

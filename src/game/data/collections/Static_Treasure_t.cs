@@ -4,20 +4,20 @@ namespace Dragonship.Data;
 public sealed class Static_Treasure_t
 {
     /// <summary>Also the item that is its shard.</summary>
-    public string ID;
-    public string Name;
-    public int Quality;
-    public string Icon;
+    [OneOf("Prop.Id")] public string ID;
+    [Shown(6)] public string Name;
+    [Between(100, 107)] public int Quality;
+    [Picture("Common/ImageRes/Treasure/{}.png")] public string Icon;
 
     /// <summary>Holds &lt;number1&gt;, &lt;number2&gt; … for the values of the attributes.</summary>
-    public string Des;
-    public string AttributeTypes;
+    [Shown] public string Des;
+    [List<int>, AttributePart] public string AttributeTypes;
 
     /// <summary>The attributes at level 1, and what a level adds.</summary>
-    public string AttributeBaseValues;
-    public string AttributeAddValue;
+    [List<float>, SameLength(nameof(AttributeTypes))] public string AttributeBaseValues;
+    [List<float>, SameLength(nameof(AttributeTypes))] public string AttributeAddValue;
 
     /// <summary>1 for an attribute that the description shows as a percentage.</summary>
-    public string IsPercentage;
+    [List<int>, SameLength(nameof(AttributeTypes))] public string IsPercentage;
     public string Remark;
 }

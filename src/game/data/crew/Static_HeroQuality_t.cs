@@ -4,10 +4,10 @@ namespace Dragonship.Data;
 public sealed class Static_HeroQuality_t
 {
     /// <summary>The least growth a level.</summary>
-    public float UpLevelId;
+    [Rising] public float UpLevelId;
 
     /// <summary>Names the picture behind the word.</summary>
-    public string Quality;
-    public string QualityName;
+    [Picture("Common/ImageRes/QualityImages/img_chuanyuan_shuxingfangdi{}.png")] public string Quality;
+    [Shown] public string QualityName;
     public string Remark;
 }

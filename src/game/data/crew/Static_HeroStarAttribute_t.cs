@@ -3,8 +3,9 @@ namespace Dragonship.Data;
 /// <summary>A bonus for the stars of the whole crew.</summary>
 public sealed class Static_HeroStarAttribute_t
 {
-    public int StarLevel;
-    public string AttributeTypes, AttributeValues;
+    [Needed] public int StarLevel;
+    [List<int>, OrNone] public string AttributeTypes;
+    [List<float>, OrNone] public string AttributeValues;
     public int NextStartLevel;
     public string Des, Remark;
 }

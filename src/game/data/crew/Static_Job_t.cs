@@ -3,19 +3,19 @@ namespace Dragonship.Data;
 /// <summary>One job on board.</summary>
 public sealed class Static_Job_t
 {
-    public int JobId;
-    public string JobName;
+    [AtLeast(1)] public int JobId;
+    [Shown] public string JobName;
     public string JobIcon, JobLabelIcon;
 
     /// <summary>The JobNeedAttrTypes that help.</summary>
-    public string NeedAttrType;
+    [List<int>, OrNone] public string NeedAttrType;
 
     /// <summary>Two labels for each talent: its own and its effect's.</summary>
-    public string NeedAttrDes;
+    [List<string>, Shown, OrNone] public string NeedAttrDes;
 
     /// <summary>The attribute that each talent raises, by talent × Gain.</summary>
-    public string CrucialATT;
-    public string Gain;
+    [List<int>, SameLength(nameof(NeedAttrType)), AttributePart, OrNone] public string CrucialATT;
+    [List<float>, SameLength(nameof(NeedAttrType)), OrNone] public string Gain;
     public int UseSkill;
     public string Remark;
 }

@@ -3,31 +3,31 @@ namespace Dragonship.Data;
 /// <summary>One skill of a hero.</summary>
 public sealed class Static_Skill_t
 {
-    public string SkillID;
-    public string SkillName;
-    public string SkillIcon;
+    [Needed] public string SkillID;
+    [Shown(7)] public string SkillName;
+    [Picture("Common/ImageRes/Skill/{}.png")] public string SkillIcon;
 
     /// <summary>1 = used in fights, 2 = works on the hero's post.</summary>
-    public int Type;
-    public string SkillDes;
+    [Between(1, 2)] public int Type;
+    [Shown(34)] public string SkillDes;
 
     /// <summary>The skill in Common/Data/Skill.</summary>
-    public string SkillModel;
+    [FileNamed("Common/Data/Skill/Skill_{}.asset"), OrNone] public string SkillModel;
 
     /// <summary>Its worth in the hero's power.</summary>
-    public int SkillPoint;
+    [AtLeast(1)] public int SkillPoint;
 
     /// <summary>The HeroJobType of the post on which it works.</summary>
-    public int Career;
+    [OneOf("Job.JobId"), OrNone] public int Career;
 
     /// <summary>0 = helps the ship, -1 = every gun, else the guns of that GunType.</summary>
-    public int GunType;
-    public string AttributeType;
-    public string AttributeValue;
+    [Between(-1, 4)] public int GunType;
+    [List<int>, OrNone] public string AttributeType;
+    [List<float>, SameLength(nameof(AttributeType)), OrNone] public string AttributeValue;
     public int NeedAttrType;
     public float AttributeRatio;
 
     /// <summary>Seconds before the first use and between two.</summary>
-    public int FrontCD, CD;
+    [AtLeast(0)] public int FrontCD, CD;
     public string Remark;
 }

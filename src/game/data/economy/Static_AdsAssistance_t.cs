@@ -1,11 +1,13 @@
 namespace Dragonship.Data;
 
 /// <summary>The reward for so many watched videos.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardsCount))]
 public sealed class Static_AdsAssistance_t
 {
-    public int AdsID;
-    public string RewardTypes, RewardIDs;
-    public string RewardsCount;
+    [AtLeast(1), Rising] public int AdsID;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardsCount;
 
     /// <summary>1 = shown on the track.</summary>
     public int IsShow;

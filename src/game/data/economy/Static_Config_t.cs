@@ -3,7 +3,7 @@ namespace Dragonship.Data;
 /// <summary>One tuning value.</summary>
 public sealed class Static_Config_t
 {
-    public string Key;
+    [Needed] public string Key;
     public string Value;
     public string Description;
 }

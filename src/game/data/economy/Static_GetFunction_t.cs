@@ -4,9 +4,9 @@ namespace Dragonship.Data;
 public sealed class Static_GetFunction_t
 {
     /// <summary>A GetPropType.</summary>
-    public int Id;
+    [Between(1, 10)] public int Id;
 
     /// <summary>GetFunctionTypes, and what each needs to know.</summary>
-    public new string GetType;
-    public string GetTypeID;
+    [List<int>] public new string GetType;
+    [List<int>, SameLength(nameof(GetType))] public string GetTypeID;
 }

@@ -1,15 +1,18 @@
 namespace Dragonship.Data;
 
 /// <summary>What a stop on the route can give, from StartChapter to EndChapter.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_Gift_t
 {
-    public string ID;
+    [Needed] public string ID;
     public string Icon;
 
     /// <summary>A GiftType.</summary>
-    public int Type;
-    public int StartChapter, EndChapter;
-    public int Weight;
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [Between(1, 6)] public int Type;
+    [AtLeast(1)] public int StartChapter, EndChapter;
+    [AtLeast(1)] public int Weight;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
     public string Remark;
 }

@@ -3,10 +3,12 @@ namespace Dragonship.Data;
 /// <summary>The days of one activity.</summary>
 public sealed class Static_LimitActive_t
 {
-    public string ID;
+    [Needed] public string ID;
 
     /// <summary>Days before it opens, that it stays, and before all begins again.</summary>
-    public int StartCD, KeepTime, EndCD;
+    [AtLeast(0)] public int StartCD;
+    [AtLeast(1)] public int KeepTime;
+    [AtLeast(0)] public int EndCD;
     public int IsRecord;
     public string Remark;
 }

@@ -1,11 +1,15 @@
 namespace Dragonship.Data;
 
 /// <summary>The card of one function to come.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_PreFunctionReward_t
 {
-    public int Id;
-    public string Icon;
-    public string Tittle, Des;
-    public string UnlockKey;
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [Needed] public int Id;
+    [Picture("Common/ImageRes/PreGame/{}.png")] public string Icon;
+    [Shown(5)] public string Tittle;
+    [Shown(18)] public string Des;
+    [OneOf("Unlock.Key")] public string UnlockKey;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
 }

@@ -3,15 +3,15 @@ namespace Dragonship.Data;
 /// <summary>One item.</summary>
 public sealed class Static_Prop_t
 {
-    public string Id;
-    public string Name;
+    [Needed] public string Id;
+    [Shown(10)] public string Name;
 
     /// <summary>A PropType.</summary>
-    public int Type;
+    [Needed] public int Type;
 
     /// <summary>A GetPropType: where the player can get more; 0 = no hint.</summary>
-    public int GetFunctionID;
-    public int Quality;
+    [OneOf("GetFunction.Id"), OrNone] public int GetFunctionID;
+    [Between(100, 107)] public int Quality;
     public int Star;
 
     /// <summary>What an item of its kind needs to know: units of time, a gun, the level of a box, a quality, attributes.</summary>
@@ -23,8 +23,8 @@ public sealed class Static_Prop_t
 
     /// <summary>Above 0 hides the item among the rewards of the main task.</summary>
     public int IsShowReward;
-    public string SmallIcon;
-    public string BigIcon;
-    public string Des;
+    [Picture("Common/ImageRes/PropIcons/{}.png")] public string SmallIcon;
+    [Needed] public string BigIcon;
+    [Shown(34)] public string Des;
     public string Remark;
 }

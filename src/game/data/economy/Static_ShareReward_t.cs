@@ -1,10 +1,12 @@
 namespace Dragonship.Data;
 
 /// <summary>The reward for so many invited players.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardsCount))]
 public sealed class Static_ShareReward_t
 {
-    public int ShareID;
-    public string RewardTypes, RewardIDs;
-    public string RewardsCount;
+    [AtLeast(1), Rising] public int ShareID;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardsCount;
     public string Remark;
 }

@@ -3,6 +3,6 @@ namespace Dragonship.Data;
 /// <summary>One line.</summary>
 public sealed class Static_Tips_t
 {
-    public int Id;
-    public string Des;
+    [Rising] public int Id;
+    [Shown(34)] public string Des;
 }

@@ -1,13 +1,14 @@
 namespace Dragonship.Data;
 
 /// <summary>One grade.</summary>
+[Ladder(nameof(ID), 1)]
 public sealed class Static_GunAptitudeScore_t
 {
-    public int ID;
-    public string Icon;
+    [Needed] public int ID;
+    [Picture("Common/ImageRes/QualityImages/{}.png")] public string Icon;
 
     /// <summary>The least share of the full aptitude.</summary>
-    public float Stage;
-    public string Name;
+    [Between(0, 1), Rising] public float Stage;
+    [Shown] public string Name;
     public string Remark;
 }

@@ -1,25 +1,26 @@
 namespace Dragonship.Data;
 
 /// <summary>One room of the gun draw.</summary>
+[Ladder(nameof(ID), 1)]
 public sealed class Static_GunCardPool_t
 {
-    public int ID;
-    public string Name;
-    public int CostTechnologyCount;
+    [Needed] public int ID;
+    [Shown] public string Name;
+    [AtLeast(1), Rising] public int CostTechnologyCount;
 
     /// <summary>The worst quality, which is the higher number, and the best.</summary>
-    public int MinQuality, MaxQuality;
+    [Between(101, 107)] public int MinQuality, MaxQuality;
 
     /// <summary>Weights from the worst quality to the best, for points and after a video.</summary>
-    public string QualityWeight, AdQualityWeight;
+    [List<int>] public string QualityWeight, AdQualityWeight;
 
     /// <summary>The gun that only this room has.</summary>
-    public string ExclusiveGunId;
+    [List<string>, OneOf("GunType.ID")] public string ExclusiveGunId;
 
     /// <summary>Its chance, and what each draw adds after VariantProbabilityRefresh draws.</summary>
-    public float VariantBaseProbability, VariantIncrementalProbability;
-    public int VariantProbabilityRefresh;
+    [Between(0, 1)] public float VariantBaseProbability, VariantIncrementalProbability;
+    [AtLeast(0)] public int VariantProbabilityRefresh;
 
     /// <summary>After a video it is certain by this draw.</summary>
-    public int VariantFloors;
+    [AtLeast(1)] public int VariantFloors;
 }

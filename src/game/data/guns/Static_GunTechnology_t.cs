@@ -1,15 +1,16 @@
 namespace Dragonship.Data;
 
 /// <summary>What a gun can do from one grade on.</summary>
+[Unique(nameof(GunId), nameof(UnlockGunAptitudeScoreID))]
 public sealed class Static_GunTechnology_t
 {
-    public string GunId;
+    [OneOf("GunType.ID")] public string GunId;
 
     /// <summary>The grade.</summary>
-    public int UnlockGunAptitudeScoreID;
-    public string AttributeTypes;
-    public string AttributeValues;
-    public string Des;
+    [OneOf("GunAptitudeScore.ID")] public int UnlockGunAptitudeScoreID;
+    [List<int>] public string AttributeTypes;
+    [List<float>, SameLength(nameof(AttributeTypes))] public string AttributeValues;
+    [Shown(18)] public string Des;
     public string Remark;
-    public float AttributeRatio;
+    [AtLeast(0.01)] public float AttributeRatio;
 }

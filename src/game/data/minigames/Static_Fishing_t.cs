@@ -3,15 +3,15 @@ namespace Dragonship.Data;
 /// <summary>One kind of fish.</summary>
 public sealed class Static_Fishing_t
 {
-    public string ID;
-    public int RippleWeight;
+    [Needed] public string ID;
+    [AtLeast(1)] public int RippleWeight;
 
     /// <summary>One of these is what it gives.</summary>
-    public string PropId;
-    public string PropWeight;
-    public string PropValue;
+    [List<string>, OneOf("Prop.Id")] public string PropId;
+    [List<int>, SameLength(nameof(PropId))] public string PropWeight;
+    [List<long>, SameLength(nameof(PropId))] public string PropValue;
 
     /// <summary>Seconds that its ripple stays, from and to.</summary>
-    public string WaterTime;
+    [List<float>] public string WaterTime;
     public float WaterSpreadSpeed;
 }

@@ -1,21 +1,24 @@
 namespace Dragonship.Data;
 
 /// <summary>Something that the gold miner's hook can catch.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts), OrNone = true)]
 public sealed class Static_HuangJinKuangGongSundries_t
 {
-    public string ID;
+    [Needed] public string ID;
     public string Name;
-    public string Prefab;
+    [Needed] public string Prefab;
 
     /// <summary>How deep it lies.</summary>
-    public int ParentRootLevel;
+    [AtLeast(0)] public int ParentRootLevel;
     public float Scale;
 
     /// <summary>Above 0 = lies at a random angle.</summary>
     public int Angle;
 
     /// <summary>How far it wanders.</summary>
-    public int MoveRange;
+    [AtLeast(0)] public int MoveRange;
     public float EventProbability;
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [List<int>, OrNone] public string RewardTypes;
+    [List<string>, OrNone] public string RewardIDs;
+    [List<long>, OrNone] public string RewardCounts;
 }

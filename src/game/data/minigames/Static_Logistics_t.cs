@@ -1,21 +1,24 @@
 namespace Dragonship.Data;
 
 /// <summary>One rescue.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_Logistics_t
 {
-    public int ID;
+    [Needed] public int ID;
 
     /// <summary>Kinds of boats.</summary>
-    public string BoatIDs;
-    public string BoatWeights;
+    [List<string>] public string BoatIDs;
+    [List<int>, SameLength(nameof(BoatIDs))] public string BoatWeights;
 
     /// <summary>What a boat of each kind pays: coins, diamonds, wood, food.</summary>
-    public string RewardTypes, RewardIDs, RewardCounts;
-    public float ObstaclesSpeed;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
+    [AtLeast(0.1)] public float ObstaclesSpeed;
 
     /// <summary>Seconds that a boat takes.</summary>
-    public float BoatSpeed;
+    [AtLeast(0.1)] public float BoatSpeed;
 
     /// <summary>Seconds of play.</summary>
-    public int GameTime;
+    [AtLeast(5)] public int GameTime;
 }

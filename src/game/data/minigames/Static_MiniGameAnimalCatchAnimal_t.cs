@@ -1,17 +1,19 @@
 namespace Dragonship.Data;
 
 /// <summary>One animal of the catch.</summary>
+[Goods(nameof(RewardType), nameof(RewardIDs), nameof(RewardCount))]
+[Unique(nameof(AnimalId))]
 public sealed class Static_MiniGameAnimalCatchAnimal_t
 {
-    public string AnimalId;
+    [Needed] public string AnimalId;
 
     /// <summary>1 = the boss.</summary>
-    public int AnimalType;
-    public int Weight;
+    [Between(1, 2)] public int AnimalType;
+    [AtLeast(0)] public int Weight;
     public int AiType, LeaveTime;
-    public int Hp;
-    public float Scale, Speed;
-    public string RewardType;
-    public string RewardIDs;
-    public string RewardCount;
+    [AtLeast(1)] public int Hp;
+    [AtLeast(0.01)] public float Scale, Speed;
+    [Needed] public string RewardType;
+    [Needed] public string RewardIDs;
+    [Needed] public string RewardCount;
 }

@@ -1,31 +1,32 @@
 namespace Dragonship.Data;
 
 /// <summary>The rules of one animal catch.</summary>
+[Unique(nameof(GameID))]
 public sealed class Static_MiniGameAnimalCatch_t
 {
-    public int GameID;
-    public int Time;
-    public int MaxEnergy;
+    [Needed] public int GameID;
+    [AtLeast(5)] public int Time;
+    [AtLeast(1)] public int MaxEnergy;
 
     /// <summary>Energy of the cannon: gained a second, spent on a shot.</summary>
-    public float ReceiveEnergy, UseEnergy;
-    public float BulletHurt;
+    [AtLeast(0.1)] public float ReceiveEnergy, UseEnergy;
+    [AtLeast(0.1)] public float BulletHurt;
     public float BulletSpeed, BulletHurtRange;
 
     /// <summary>Seconds between two bombs.</summary>
-    public string Buf0;
-    public float BufHurt;
+    [AtLeast(1)] public string Buf0;
+    [AtLeast(0.1)] public float BufHurt;
 
     /// <summary>Seconds before the end at which the wild time begins.</summary>
-    public string Buf1;
-    public string Buf1KeepTime;
-    public string AnimalCreateTime;
+    [List<int>] public string Buf1;
+    [AtLeast(1)] public string Buf1KeepTime;
+    [Needed] public string AnimalCreateTime;
 
     /// <summary>Seconds before the end at which many animals come.</summary>
-    public string Buf2;
-    public string Buf2KeepTime;
-    public int TotalAnimalCount;
+    [List<int>] public string Buf2;
+    [AtLeast(1)] public string Buf2KeepTime;
+    [AtLeast(1)] public int TotalAnimalCount;
 
     /// <summary>The share of the boss's health at which the smaller chest is won.</summary>
-    public string RewardTerms;
+    [List<float>] public string RewardTerms;
 }

@@ -1,18 +1,21 @@
 namespace Dragonship.Data;
 
 /// <summary>One cup game.</summary>
+[Goods(nameof(RewardType), nameof(RewardID), nameof(RewardCount))]
 public sealed class Static_MiniGameSanXian_t
 {
-    public int Count;
-    public string RewardType, RewardID, RewardCount;
-    public string RewardWeight;
+    [Rising] public int Count;
+    [List<int>] public string RewardType;
+    [List<string>] public string RewardID;
+    [List<long>] public string RewardCount;
+    [List<int>, SameLength(nameof(RewardType))] public string RewardWeight;
 
     /// <summary>How often the cups change places, and how fast.</summary>
-    public int ExchangeNum;
-    public float ExchangeSpeed;
-    public int Weight;
+    [AtLeast(1)] public int ExchangeNum;
+    [AtLeast(0.01)] public float ExchangeSpeed;
+    [AtLeast(1)] public int Weight;
 
     /// <summary>Weights of a plain swap and of one there and back.</summary>
-    public string ActionWeight;
+    [List<int>] public string ActionWeight;
     public string Remark;
 }

@@ -4,14 +4,14 @@ namespace Dragonship.Data;
 public sealed class Static_MiniGameSpiritPlantProp_t
 {
     public int GameID;
-    public string PropId;
-    public string Res;
+    [Needed] public string PropId;
+    [Picture("Scene/SpiritPlantScene/Image/{}.png")] public string Res;
 
     /// <summary>1 = walk faster, 2 = reach further.</summary>
-    public int AttributeType;
-    public float AttributeVallue;
-    public int Weights;
+    [Between(1, 2)] public int AttributeType;
+    [AtLeast(0.01)] public float AttributeVallue;
+    [AtLeast(1)] public int Weights;
 
     /// <summary>One more than the number that has an effect.</summary>
-    public int LimitCount;
+    [AtLeast(2)] public int LimitCount;
 }

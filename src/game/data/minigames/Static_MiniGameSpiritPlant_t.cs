@@ -3,18 +3,19 @@ namespace Dragonship.Data;
 /// <summary>One spirit garden.</summary>
 public sealed class Static_MiniGameSpiritPlant_t
 {
-    public int GameID;
+    [Needed] public int GameID;
 
     /// <summary>Seconds of play.</summary>
-    public int Time;
+    [AtLeast(5)] public int Time;
 
     /// <summary>Width and height in cells.</summary>
-    public string MapSize;
-    public float BaseSpeed, AttackSpeed;
+    [List<int>] public string MapSize;
+    [AtLeast(0.1)] public float BaseSpeed, AttackSpeed;
     public float AttackDistance;
 
     /// <summary>How many cells the player sees.</summary>
-    public int BaseView;
-    public int Weight;
-    public int SpiritPlantCount, PropCount;
+    [AtLeast(2)] public int BaseView;
+    [AtLeast(1)] public int Weight;
+    [AtLeast(1)] public int SpiritPlantCount;
+    [AtLeast(0)] public int PropCount;
 }

@@ -4,9 +4,11 @@ namespace Dragonship.Data;
 public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow : class, new()
 {
     public string Name => name;
+    public Type RowType => typeof(TRow);
 
     /// <summary>All rows, in the order of the file.</summary>
     public abstract IReadOnlyList<TRow> Rows { get; }
+    IReadOnlyList<object> IStaticTable.Rows => Rows;
 
     public int GetCount() => Rows.Count;
 
@@ -18,16 +20,19 @@ public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow :
         return faults.Found.Count == 0 ? true : throw new TableFaultException(faults);
     }
 
-    public void Load(ContentFaults faults)
+    public CSVReader Load(ContentFaults faults)
     {
+        var reader = new CSVReader();
         try
         {
-            Fill(Read(), faults);
+            reader = Read();
+            Fill(reader, faults);
         }
         catch (FormatException e)
         {
             faults.Add($"CSV/{name}.csv", 1, 1, e.Message);
         }
+        return reader;
     }
 
     public abstract void DeInit();
@@ -49,6 +54,7 @@ public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow :
     void Fill(CSVReader reader, ContentFaults faults)
     {
         DeInit();
+        if (reader.mCloumn == 0) return;
         var binder = new RowBinder<TRow>(reader, faults);
         for (var i = 0; i < reader.GetRowCount(); i++)
         {

@@ -4,12 +4,12 @@ namespace Dragonship.Data;
 public sealed class Static_ShipAttribute_t
 {
     /// <summary>An attribute part: the attribute × 100 + 1 base, 2 more, 3 percent, 4 late more, 5 late percent.</summary>
-    public int AttributeType;
-    public float BaseValue;
+    [AttributePart] public int AttributeType;
+    [Needed] public float BaseValue;
     public float AttributeRatio;
 
     /// <summary>1 = does not count.</summary>
-    public int IsFinishAttribute;
-    public string Des;
+    [Between(0, 0)] public int IsFinishAttribute;
+    [Needed] public string Des;
     public string Remark;
 }

@@ -1,38 +1,41 @@
 namespace Dragonship.Data;
 
 /// <summary>One stage of the ship.</summary>
+[Price(nameof(UseGoodsIDs), nameof(UseGoodsCounts))]
+[Ladder(nameof(ShipStage), 1)]
 public sealed class Static_ShipData_t
 {
-    public int ShipStage;
-    public string ShipModleID;
-    public string Name;
+    [Needed] public int ShipStage;
+    [Needed] public string ShipModleID;
+    [Shown(5)] public string Name;
 
     /// <summary>How much of the sea the camera sees.</summary>
-    public float Camera;
+    [Between(5, 10)] public float Camera;
 
     /// <summary>Where the scenery begins above and below the ship.</summary>
-    public float UpBackgroundPos, DownBackgroundPos;
+    [Needed] public float UpBackgroundPos, DownBackgroundPos;
 
     /// <summary>The two lanes of the floaters.</summary>
-    public float UpPos, DownPos;
-    public string Icon;
+    [Needed] public float UpPos, DownPos;
+    [Picture("Common/ImageRes/CabinOutShipBuild/{}.png")] public string Icon;
 
     /// <summary>The facilities of the stage and their highest levels.</summary>
-    public string UnlockBuildIDs;
-    public string BuildMaxLevels;
+    [List<int>, OneOf("ShipBuild.BuildTypeId")] public string UnlockBuildIDs;
+    [List<int>, SameLength(nameof(UnlockBuildIDs))] public string BuildMaxLevels;
 
     /// <summary>1 = the wide cabin.</summary>
     public int CabinBGIndex;
-    public int GunCount;
+    [Between(1, 8), Rising] public int GunCount;
 
     /// <summary>Heroes on deck.</summary>
-    public int SailorCount;
+    [AtLeast(1), Rising] public int SailorCount;
 
     /// <summary>The price of the next stage.</summary>
-    public string UseGoodsIDs, UseGoodsCounts;
+    [List<string>, OrNone] public string UseGoodsIDs;
+    [List<long>, SameLength(nameof(UseGoodsIDs)), OrNone] public string UseGoodsCounts;
 
     /// <summary>The chapter in which the stage can be left.</summary>
-    public int UnlcokChapterID;
-    public string Des;
+    [OneOf("Chapter.Id"), Rising] public int UnlcokChapterID;
+    [Shown(24), OrNone] public string Des;
     public string Remark;
 }

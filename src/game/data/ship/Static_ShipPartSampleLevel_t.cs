@@ -1,10 +1,11 @@
 namespace Dragonship.Data;
 
 /// <summary>The bonus for a sum of all part levels.</summary>
+[Ladder(nameof(QualityLevel), 1)]
 public sealed class Static_ShipPartSampleLevel_t
 {
-    public int QualityLevel;
-    public string AttributeType;
-    public string AttributeValue;
+    [Needed] public int QualityLevel;
+    [List<int>, AttributePart] public string AttributeType;
+    [List<float>, SameLength(nameof(AttributeType))] public string AttributeValue;
     public string Remark;
 }

@@ -3,16 +3,16 @@ namespace Dragonship.Data;
 /// <summary>One suit of three parts.</summary>
 public sealed class Static_ShipPartSuit_t
 {
-    public string SuitID;
-    public string Name;
-    public string Icon;
+    [Needed] public string SuitID;
+    [Shown] public string Name;
+    [Picture("Common/ImageRes/ShipParts/{}.png")] public string Icon;
 
     /// <summary>The levels of the suit and the bonus of each.</summary>
-    public string QualityLevel;
-    public string AttributeType;
-    public string AttributeValue;
+    [List<int>] public string QualityLevel;
+    [AttributePart] public string AttributeType;
+    [List<float>, SameLength(nameof(QualityLevel))] public string AttributeValue;
 
     /// <summary>A name and the bonuses: "航速:(5%/10%)".</summary>
-    public string Des;
+    [Needed] public string Des;
     public string Remark;
 }

@@ -1,9 +1,10 @@
 namespace Dragonship.Data;
 
 /// <summary>One part level and the pieces to leave it.</summary>
+[Ladder(nameof(QualityLevel), 0)]
 public sealed class Static_ShipPartUpLevel_t
 {
-    public int QualityLevel;
-    public long Exp;
+    [Needed] public int QualityLevel;
+    [AtLeast(1)] public long Exp;
     public string Remark;
 }

@@ -1,29 +1,30 @@
 namespace Dragonship.Data;
 
 /// <summary>One ship part at one level.</summary>
+[Ladder(nameof(QualityLevel), 0, Of = nameof(PartID))]
 public sealed class Static_ShipPart_t
 {
-    public string ID;
+    [Needed] public string ID;
 
     /// <summary>The part, and the item that is its piece.</summary>
-    public string PartID;
-    public string Name;
+    [OneOf("Prop.Id")] public string PartID;
+    [Shown] public string Name;
 
     /// <summary>A ShipPartType.</summary>
-    public int PartType;
-    public string SuitId;
+    [Between(1, 3)] public int PartType;
+    [OneOf("ShipPartSuit.SuitID")] public string SuitId;
 
     /// <summary>The level; 0 = not yet found.</summary>
-    public int QualityLevel;
-    public int Quality;
-    public string Icon;
+    [OneOf("ShipPartUpLevel.QualityLevel")] public int QualityLevel;
+    [Between(100, 107)] public int Quality;
+    [Picture("Common/ImageRes/PropIcons/{}.png")] public string Icon;
     public string Res;
-    public int AttributeType;
+    [AttributePart] public int AttributeType;
 
     /// <summary>The whole bonus at this level.</summary>
-    public float AttributeValue;
+    [AtLeast(0)] public float AttributeValue;
 
     /// <summary>Holds &lt;0&gt; for the bonus.</summary>
-    public string Des;
+    [Shown] public string Des;
     public string Remark;
 }

@@ -3,13 +3,13 @@ namespace Dragonship.Data;
 /// <summary>One kind of dungeon.</summary>
 public sealed class Static_DungeonType_t
 {
-    public int Type;
+    [OneOf("Dungeon.Type")] public int Type;
 
     /// <summary>Entries a day; 0 = any number.</summary>
     public int EntryTimes;
-    public int UnlockLevelID;
-    public string TitleSprite, BgSprite;
-    public string SmallIcon;
-    public string Name;
+    [OneOf("Level.Id")] public int UnlockLevelID;
+    [Picture("Dialog/DungeonsDialog/Res/{}.png")] public string TitleSprite, BgSprite;
+    [Picture("Common/ImageRes/UpFunction/{}.png")] public string SmallIcon;
+    [Shown] public string Name;
     public string Remarks;
 }

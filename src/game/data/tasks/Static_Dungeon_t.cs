@@ -1,37 +1,47 @@
 namespace Dragonship.Data;
 
 /// <summary>One difficulty of a dungeon.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
+[Goods(nameof(SkipRewardTypes), nameof(SkipRewardIDs), nameof(SkipRewardCounts))]
+[Goods(nameof(ShowRewardTypes), nameof(ShowRewardIDs), nameof(ShowRewardCounts))]
+[Ladder(nameof(Difficult), 1, Of = nameof(Type))]
 public sealed class Static_Dungeon_t
 {
-    public int ID;
+    [Needed] public int ID;
 
     /// <summary>A DungeonsType.</summary>
-    public int Type;
-    public int Difficult;
-    public string Name;
+    [OneOf("DungeonType.Type")] public int Type;
+    [AtLeast(1)] public int Difficult;
+    [Shown] public string Name;
 
     /// <summary>From and to.</summary>
-    public string RecommendFightPower;
+    [List<long>] public string RecommendFightPower;
 
     /// <summary>The first and the last wave.</summary>
-    public string WaveIndex;
-    public string BossIcon;
-    public string BossName;
+    [List<int>] public string WaveIndex;
+    [Picture("Dialog/DungeonsDialog/Res/{}.png")] public string BossIcon;
+    [Shown, OrNone] public string BossName;
 
     /// <summary>Seconds to fight the boss.</summary>
-    public int DownTime;
-    public int LevelID;
+    [AtLeast(0)] public int DownTime;
+    [OneOf("Level.Id")] public int LevelID;
 
     /// <summary>The reward stages: one for each wave, or the damage that each takes.</summary>
-    public string RewardStage;
+    [List<long>] public string RewardStage;
 
     /// <summary>How much stronger the boss grows with each stage.</summary>
-    public float EnemyAttackUp, EnemyHpUp;
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [AtLeast(0.01)] public float EnemyAttackUp, EnemyHpUp;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
 
     /// <summary>The daily reward of a dungeon that is won.</summary>
-    public string SkipRewardTypes, SkipRewardIDs, SkipRewardCounts;
+    [List<int>] public string SkipRewardTypes;
+    [List<string>] public string SkipRewardIDs;
+    [List<long>] public string SkipRewardCounts;
 
     /// <summary>What the list of dungeons promises.</summary>
-    public string ShowRewardTypes, ShowRewardIDs, ShowRewardCounts;
+    [List<int>] public string ShowRewardTypes;
+    [List<string>] public string ShowRewardIDs;
+    [List<long>] public string ShowRewardCounts;
 }

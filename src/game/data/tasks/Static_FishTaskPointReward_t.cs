@@ -1,13 +1,14 @@
 namespace Dragonship.Data;
 
 /// <summary>One milestone of the fishing activity.</summary>
+[Goods(nameof(RewardType), nameof(RewardId), nameof(RewardNum))]
 public sealed class Static_FishTaskPointReward_t
 {
-    public string Id;
+    [Needed] public string Id;
 
     /// <summary>The period of the activity, from 1.</summary>
-    public int Round;
-    public int RequirePoint;
-    public string RewardType, RewardId, RewardNum;
+    [AtLeast(1)] public int Round;
+    [AtLeast(1)] public int RequirePoint;
+    [Needed] public string RewardType, RewardId, RewardNum;
     public string Des;
 }

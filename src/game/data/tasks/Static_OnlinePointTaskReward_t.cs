@@ -1,11 +1,12 @@
 namespace Dragonship.Data;
 
 /// <summary>One milestone for time on board.</summary>
+[Goods(nameof(RewardType), nameof(RewardId), nameof(RewardNum))]
 public sealed class Static_OnlinePointTaskReward_t
 {
-    public string Id;
-    public int Round;
-    public int RequirePoint;
-    public string RewardType, RewardId, RewardNum;
+    [Needed] public string Id;
+    [Between(1, 1)] public int Round;
+    [AtLeast(1)] public int RequirePoint;
+    [Needed] public string RewardType, RewardId, RewardNum;
     public string Des;
 }

@@ -1,11 +1,12 @@
 namespace Dragonship.Data;
 
 /// <summary>One milestone of a challenge round.</summary>
+[Goods(nameof(RewardType), nameof(RewardId), nameof(RewardNum))]
 public sealed class Static_SevenDayTaskReward_t
 {
-    public string Id;
-    public int Round;
-    public int RequirePoint;
-    public string RewardType, RewardId, RewardNum;
+    [Needed] public string Id;
+    [AtLeast(1)] public int Round;
+    [AtLeast(1)] public int RequirePoint;
+    [Needed] public string RewardType, RewardId, RewardNum;
     public string Des;
 }

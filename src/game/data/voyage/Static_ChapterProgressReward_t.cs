@@ -1,9 +1,12 @@
 namespace Dragonship.Data;
 
 /// <summary>The reward for reaching one chapter.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_ChapterProgressReward_t
 {
-    public int Id;
-    public int ChapterID;
-    public string RewardTypes, RewardIDs, RewardCounts;
+    [Needed] public int Id;
+    [OneOf("Chapter.Id"), Rising] public int ChapterID;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
 }

@@ -3,15 +3,15 @@ namespace Dragonship.Data;
 /// <summary>One wave of a fight.</summary>
 public sealed class Static_ChapterWave_t
 {
-    public string Id;
+    [Needed] public string Id;
 
     /// <summary>The script of the wave, StreamingAssets/….json.</summary>
-    public string WaveMod;
+    [FileNamed("StreamingAssets/{}.json")] public string WaveMod;
 
     /// <summary>The script calls them by their place, from 1.</summary>
-    public string Enemys;
+    [List<string>, OneOf("Enemy.ID")] public string Enemys;
 
     /// <summary>Formations, called by their place in the same way.</summary>
-    public string Formation;
+    [List<string>, OrNone] public string Formation;
     public string Remarks;
 }

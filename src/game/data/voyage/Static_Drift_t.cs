@@ -1,26 +1,29 @@
 namespace Dragonship.Data;
 
 /// <summary>Something that floats by or bites.</summary>
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
 public sealed class Static_Drift_t
 {
-    public string ID;
-    public string Name;
-    public string Icon;
-    public int Quality;
-    public string Des;
+    [Needed] public string ID;
+    [Shown(7)] public string Name;
+    [Picture("Common/ImageRes/Salvage/{}.png")] public string Icon;
+    [Between(100, 107)] public int Quality;
+    [Shown] public string Des;
 
     /// <summary>1 goes into the hold, 2 is paid at once, 3 is taken apart on deck first.</summary>
-    public int AddType;
+    [Between(1, 3)] public int AddType;
 
     /// <summary>Its template at sea.</summary>
-    public string Res;
+    [Needed] public string Res;
 
     /// <summary>Its picture in the hands of the crew.</summary>
-    public string DeckRes;
-    public int Weight;
+    [AtLeast(1)] public string DeckRes;
+    [AtLeast(1)] public int Weight;
 
     /// <summary>One of these is drawn.</summary>
-    public string RewardTypes, RewardIDs, RewardCounts;
-    public string RewardWeight;
+    [List<int>] public string RewardTypes;
+    [List<string>] public string RewardIDs;
+    [List<long>] public string RewardCounts;
+    [List<int>, SameLength(nameof(RewardTypes))] public string RewardWeight;
     public string Remark;
 }

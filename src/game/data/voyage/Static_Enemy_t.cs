@@ -3,32 +3,34 @@ namespace Dragonship.Data;
 /// <summary>One enemy.</summary>
 public sealed class Static_Enemy_t
 {
-    public string ID;
+    [Needed] public string ID;
     public string Title;
-    public string Name;
-    public string Icon;
+    [Shown(8)] public string Name;
+    [Picture("Common/ImageRes/Boss/{}.png")] public string Icon;
 
     /// <summary>Its template.</summary>
-    public string Mod;
+    [Needed] public string Mod;
 
     /// <summary>Its skills, in Common/Data/Skill.</summary>
-    public string BaseAttack;
-    public string SkillList;
-    public string AI;
+    [FileNamed("Common/Data/Skill/Skill_{}.asset")] public string BaseAttack;
+    [List<string>, FileNamed("Common/Data/Skill/Skill_{}.asset"), OrNone] public string SkillList;
+    [Needed] public string AI;
     public string Skill;
 
     /// <summary>At the strength of a fight's factor 1.</summary>
-    public float HP, Atk, Speed;
+    [AtLeast(1)] public float HP;
+    [AtLeast(0)] public float Atk;
+    [AtLeast(0.01)] public float Speed;
 
     /// <summary>From 0 to 1, which no weakening can touch.</summary>
-    public float Resistance;
+    [Between(0, 1)] public float Resistance;
 
     /// <summary>Its size.</summary>
-    public float Shape;
+    [AtLeast(0.01)] public float Shape;
 
     /// <summary>An EnemyBaseType.</summary>
-    public int Type;
+    [Between(1, 3)] public int Type;
 
     /// <summary>Seconds before it approaches.</summary>
-    public float IdleTime;
+    [AtLeast(0)] public float IdleTime;
 }

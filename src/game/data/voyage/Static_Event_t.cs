@@ -1,25 +1,26 @@
 namespace Dragonship.Data;
 
 /// <summary>Something that happens on board.</summary>
+[Goods(nameof(FinishRewardTypes), nameof(FinishRewardIDs), nameof(FinishRewardCounts), OrNone = true)]
 public sealed class Static_Event_t
 {
-    public int Id;
-    public string Mod;
+    [AtLeast(1)] public int Id;
+    [Needed] public string Mod;
     public string Des;
 
     /// <summary>1 = at sea, 2 = in fights.</summary>
-    public int Type;
+    [Between(0, 2)] public int Type;
 
     /// <summary>Its place on the ship.</summary>
-    public int Pos;
+    [AtLeast(1)] public int Pos;
 
     /// <summary>Seconds; 0 = until somebody deals with it.</summary>
-    public int Duration;
+    [AtLeast(0)] public int Duration;
     public string BUFFType, BUFFTypeCounts;
-    public string FinishRewardTypes, FinishRewardIDs, FinishRewardCounts;
+    [List<string>, OrNone] public string FinishRewardTypes, FinishRewardIDs, FinishRewardCounts;
     public string EndEffectType, EndEffectCounts;
 
     /// <summary>The first chapter in which it happens.</summary>
-    public string UnlockChapter;
+    [AtLeast(1)] public string UnlockChapter;
     public string Remark;
 }

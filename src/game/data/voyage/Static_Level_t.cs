@@ -1,31 +1,34 @@
 namespace Dragonship.Data;
 
 /// <summary>One fight.</summary>
+[Goods(nameof(FirstRewardTypes), nameof(FirstRewardIDs), nameof(FirstRewardCounts))]
 public sealed class Static_Level_t
 {
-    public int Id;
-    public string Name;
+    [Rising] public int Id;
+    [Shown(14)] public string Name;
 
     /// <summary>Percent of the sea explored at which it waits.</summary>
-    public int LevelProgress;
-    public string Waves;
+    [Between(0, 100)] public int LevelProgress;
+    [List<string>, OneOf("ChapterWave.Id")] public string Waves;
     public int MaxWaves;
     public float InitialDifficulty;
 
     /// <summary>Factors of the first wave. Each wave multiplies them by the next entry of the matching list.</summary>
-    public float EnemyInitialHPkPower, EnemyInitialAtkPower;
+    [AtLeast(0.001)] public float EnemyInitialHPkPower, EnemyInitialAtkPower;
 
     /// <summary>The power that the ship should have.</summary>
-    public long TargetAttributeScore;
-    public string EnemyWavesHPkPower, EnemyWavesAtkPower, WaveSpeedPower;
-    public float EnemyInitialSpeedPower;
-    public string EnemyWavesSpeedPower;
+    [AtLeast(1)] public long TargetAttributeScore;
+    [List<float>] public string EnemyWavesHPkPower, EnemyWavesAtkPower, WaveSpeedPower;
+    [AtLeast(0.01)] public float EnemyInitialSpeedPower;
+    [List<float>] public string EnemyWavesSpeedPower;
     public float EnemyInitialCDPower;
     public string EnemyWavesCDPower;
-    public float EnemyInitialCreateSpeedPower;
-    public string EnemyWavesCreateSpeedPower;
-    public string FirstRewardTypes, FirstRewardIDs, FirstRewardCounts;
+    [AtLeast(0.01)] public float EnemyInitialCreateSpeedPower;
+    [List<float>] public string EnemyWavesCreateSpeedPower;
+    [List<int>] public string FirstRewardTypes;
+    [List<string>] public string FirstRewardIDs;
+    [List<long>] public string FirstRewardCounts;
 
     /// <summary>1 = an ordinary fight, else a boss.</summary>
-    public int ChapterType;
+    [AtLeast(1)] public int ChapterType;
 }

@@ -1,34 +1,36 @@
 namespace Dragonship.Data;
 
 /// <summary>One little encounter.</summary>
+[Goods(nameof(Reward1Types), nameof(Reward1IDs), nameof(Reward1Count))]
+[Goods(nameof(Reward2Types), nameof(Reward2IDs), nameof(Reward2Count))]
 public sealed class Static_MantisEvent_t
 {
-    public int BubbleId;
+    [Needed] public int BubbleId;
     public int EventType;
-    public string Icon;
-    public int TriggerWeight;
+    [Picture("Dialog/EventDialog/Res/{}.png")] public string Icon;
+    [AtLeast(1)] public int TriggerWeight;
 
     /// <summary>The first chapter in which it comes.</summary>
-    public int Unlock;
+    [AtLeast(1)] public int Unlock;
 
     /// <summary>A RewardType.</summary>
-    public int RewardType;
+    [Between(1, 8)] public int RewardType;
 
     /// <summary>For saying yes.</summary>
-    public int Reward1Types;
-    public string Reward1IDs;
-    public long Reward1Count;
+    [Needed] public int Reward1Types;
+    [Needed] public string Reward1IDs;
+    [AtLeast(1)] public long Reward1Count;
 
     /// <summary>For saying no.</summary>
-    public int Reward2Types;
-    public string Reward2IDs;
-    public long Reward2Count;
+    [Needed] public int Reward2Types;
+    [Needed] public string Reward2IDs;
+    [AtLeast(1)] public long Reward2Count;
 
     /// <summary>Above 0, the button of a video shows RewardDes.</summary>
     public int IsShowAdsDes;
-    public string RewardDes;
+    [Shown, OrNone] public string RewardDes;
     public string UnlockDes;
-    public string Describe;
-    public string OptionDescribe1, OptionDescribe2;
+    [Shown(34)] public string Describe;
+    [Shown(9)] public string OptionDescribe1, OptionDescribe2;
     public string Remarks;
 }

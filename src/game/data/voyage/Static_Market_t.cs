@@ -1,16 +1,18 @@
 namespace Dragonship.Data;
 
 /// <summary>One offer.</summary>
+[Goods(nameof(RewardType), nameof(RewardID), nameof(RewardCount))]
+[Price(nameof(CostID), nameof(CostCount))]
 public sealed class Static_Market_t
 {
-    public string ID;
+    [Needed] public string ID;
     public string Icon;
-    public int UnlockChapter;
-    public int Weight;
-    public int RewardType;
-    public string RewardID;
-    public long RewardCount;
-    public string CostID;
-    public long CostCount;
+    [AtLeast(1)] public int UnlockChapter;
+    [AtLeast(1)] public int Weight;
+    [Needed] public int RewardType;
+    [Needed] public string RewardID;
+    [AtLeast(1)] public long RewardCount;
+    [Needed] public string CostID;
+    [AtLeast(1)] public long CostCount;
     public string Remark;
 }

@@ -3,8 +3,8 @@ namespace Dragonship.Data;
 /// <summary>Events of which an exploration finds one.</summary>
 public sealed class Static_SailEventGroup_t
 {
-    public int GroupID;
-    public string SailEventType;
-    public string SailEventTypeWeight;
+    [AtLeast(1)] public int GroupID;
+    [List<int>, OneOf("SailEvent.EventID")] public string SailEventType;
+    [List<int>, SameLength(nameof(SailEventType))] public string SailEventTypeWeight;
     public string Remark;
 }

@@ -3,7 +3,7 @@ namespace Dragonship.Data;
 /// <summary>The fights on the routes of one chapter.</summary>
 public sealed class Static_SailEventLevel_t
 {
-    public int Id;
-    public string BattleLevelID;
-    public string EliteBattleLevelID;
+    [OneOf("Chapter.Id")] public int Id;
+    [List<int>, OneOf("Level.Id")] public string BattleLevelID;
+    [List<int>, OneOf("Level.Id")] public string EliteBattleLevelID;
 }

@@ -3,23 +3,23 @@ namespace Dragonship.Data;
 /// <summary>Something that the compass can find.</summary>
 public sealed class Static_SailEvent_t
 {
-    public int EventID;
+    [AtLeast(1)] public int EventID;
 
     /// <summary>A SailRouteEventType.</summary>
-    public int EventTypeId;
-    public string EventName;
-    public string EventIcon;
+    [Between(1, 22)] public int EventTypeId;
+    [Shown(5)] public string EventName;
+    [Picture("Common/ImageRes/EventPoint/{}.png")] public string EventIcon;
 
     /// <summary>The frame of its picture.</summary>
-    public int EventQuality;
-    public string Icon;
+    [Between(100, 107), Picture("Common/ImageRes/EventPoint/img_luopan_qpys{}.png")] public int EventQuality;
+    [Picture("Dialog/EventDialog/Res/{}.png"), OrNone] public string Icon;
 
     /// <summary>1 = finding it pays coins.</summary>
-    public int DiscoverRewards;
+    [Between(0, 1)] public int DiscoverRewards;
 
     /// <summary>How often an altar takes an offering.</summary>
-    public int BuyTimes;
+    [AtLeast(0)] public int BuyTimes;
     public string Parameters;
-    public string Des, Select1, Select2;
+    [Shown, OrNone] public string Des, Select1, Select2;
     public string Remark;
 }

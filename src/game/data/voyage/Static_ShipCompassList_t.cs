@@ -4,6 +4,6 @@ namespace Dragonship.Data;
 public sealed class Static_ShipCompassList_t
 {
     /// <summary>The number of the exploration, from 1.</summary>
-    public int SailEventCount;
-    public string SailEventType;
+    [AtLeast(1), Rising] public int SailEventCount;
+    [List<int>, OneOf("SailEvent.EventID")] public string SailEventType;
 }

@@ -4,12 +4,12 @@ namespace Dragonship.Data;
 public sealed class Static_Trade_t
 {
     /// <summary>The item in the hold.</summary>
-    public string ID;
-    public int UnlockChapter;
-    public int Weight;
-    public long BasePrice;
+    [OneOf("Prop.Id")] public string ID;
+    [AtLeast(1)] public int UnlockChapter;
+    [AtLeast(1)] public int Weight;
+    [AtLeast(1), Rising] public long BasePrice;
 
     /// <summary>Factors of BasePrice.</summary>
-    public float MinBuyPrice, MaxBuyPrice, MinSellPrice, MaxSellPrice;
+    [AtLeast(0.01)] public float MinBuyPrice, MaxBuyPrice, MinSellPrice, MaxSellPrice;
     public string Remark;
 }

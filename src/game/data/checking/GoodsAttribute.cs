@@ -1,0 +1,45 @@
+namespace Dragonship.Data;
+
+/// <summary>Three columns name what the player gets: kinds of goods, their ids and their numbers.</summary>
+public sealed class GoodsAttribute(string types, string ids, string counts) : RowsRule
+{
+    /// <summary>A row may give nothing.</summary>
+    public bool OrNone { get; init; }
+
+    public override void Check(CheckedTable table)
+    {
+        foreach (var row in table.Rows)
+        {
+            var (kinds, goods, numbers) = (CheckedTable.List(row[types]), CheckedTable.List(row[ids]), CheckedTable.List(row[counts]));
+            if (kinds.Length != goods.Length) table.Fault(row, types, $"{ids} has {goods.Length} entries");
+            else if (numbers.Length != goods.Length) table.Fault(row, counts, $"{ids} has {goods.Length} entries");
+            else if (goods.Length == 0 && !OrNone) table.Fault(row, ids, "gives nothing");
+            else
+            {
+                for (var i = 0; i < goods.Length; i++)
+                {
+                    if (!Exists(kinds[i], goods[i])) table.Fault(row, ids, $"there is no {goods[i]} of kind {kinds[i]}");
+                    else if (!(long.TryParse(numbers[i], out var count) && count > 0)) table.Fault(row, counts, $"{numbers[i]} is no number of goods");
+                    else if (count > 1 && kinds[i] == "1" && IsGivenOnce(goods[i])) table.Fault(row, counts, $"{goods[i]} is always given once");
+                }
+            }
+        }
+    }
+
+    // A second copy of a hero or a treasure becomes an item of the same id.
+    static bool Exists(string kind, string id)
+    {
+        var isItem = StaticDataInterface.Props.GetProps(id) != null;
+        return (GoodsType)Utils.IntParseByString(kind) switch
+        {
+            GoodsType.Props => isItem,
+            GoodsType.Hero => isItem && StaticDataInterface.Hero.GetDataByTypeID(id) != null,
+            GoodsType.Treasure => isItem && StaticDataInterface.Treasure.GetTreasure(id) != null,
+            GoodsType.Collection => StaticDataInterface.Collectibles.GetCollectibles(id) != null,
+            _ => false,
+        };
+    }
+
+    static bool IsGivenOnce(string id) =>
+        (PropType)StaticDataInterface.Props.GetProps(id)!.Type is PropType.CollectionBoxByAnimal or PropType.CollectionBoxByPlant or PropType.CollectionBoxByTreasure or PropType.ShipPart;
+}
