@@ -31,6 +31,9 @@ public sealed class PictureIndex
         return new(key[..CopyKey(path, key)]);
     }
 
+    /// <summary>The first two folders of a path.</summary>
+    public static string AtlasOf(string path) => path[..AtlasEnd(path)].TrimEnd('/');
+
     public Sprite? FindSprite(string path)
     {
         Span<char> key = stackalloc char[LongestPath];
@@ -49,10 +52,15 @@ public sealed class PictureIndex
         var nameAt = path.LastIndexOf('/') + 1;
         var name = path[nameAt..];
         if (name.LastIndexOf('.') is > 0 and var dot) name = name[..dot];
-        var atlasEnd = path.IndexOf('/') + 1;
-        atlasEnd += path[atlasEnd..].IndexOf('/') + 1;
+        var atlasEnd = AtlasEnd(path);
         path[..atlasEnd].CopyTo(key);
         name.CopyTo(key[atlasEnd..]);
         return atlasEnd + name.Length;
+    }
+
+    static int AtlasEnd(ReadOnlySpan<char> path)
+    {
+        var first = path.IndexOf('/') + 1;
+        return first + path[first..].IndexOf('/') + 1;
     }
 }

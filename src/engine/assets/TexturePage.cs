@@ -14,6 +14,8 @@ public sealed class TexturePage(string path, int width, int height)
     public byte[] ReadTexels()
     {
         var file = Assets.FindFile(Path) ?? throw new FileNotFoundException($"no page \"{Path}\": build the content");
-        return File.ReadAllBytes(file);
+        var texels = GC.AllocateUninitializedArray<byte>(Width * Height * 4);
+        Texels.Unpack(File.ReadAllBytes(file), texels);
+        return texels;
     }
 }

@@ -1,0 +1,52 @@
+namespace Dragonship.Builder;
+
+/// <summary>
+/// The pages of all pictures that share their first two folders. What is shown together lies together: the pictures of a folder, the
+/// parts of a figure.
+/// </summary>
+static class Atlas
+{
+    const int PageSize = 2048;
+    const int LargestGuest = 1024;
+    const int Gutter = 2;
+
+    public static List<Page> Arrange(string name, IEnumerable<(PictureSource Source, Cell Cell)> pieces)
+    {
+        var (pages, shared) = (new List<Page>(), 0);
+        var known = new HashSet<string>();
+        var skyline = new Skyline(PageSize, PageSize);
+        var places = new List<(Cell, int, int)>();
+
+        // A figure drawn as one picture is seldom asked for, so those come last.
+        var ordered = pieces
+            .OrderBy(piece => piece.Source.IsFigure && piece.Cell.Name == "")
+            .ThenBy(piece => Path.GetDirectoryName(piece.Source.Path), StringComparer.Ordinal)
+            .ThenBy(piece => piece.Source.IsFigure ? piece.Source.Path : "", StringComparer.Ordinal)
+            .ThenByDescending(piece => piece.Cell.Height)
+            .ThenByDescending(piece => piece.Cell.Width);
+        foreach (var (source, cell) in ordered)
+        {
+            if (!known.Add(cell.Hash)) continue;
+            if (Math.Max(cell.Width, cell.Height) > LargestGuest)
+            {
+                pages.Add(new($"{name}/{source.Name}{cell.Name}.page", cell.Width, cell.Height, 0, [(cell, 0, 0)]));
+                continue;
+            }
+            if (skyline.Place(cell.Width + 2 * Gutter, cell.Height + 2 * Gutter) is not { } place)
+            {
+                Finish();
+                place = skyline.Place(cell.Width + 2 * Gutter, cell.Height + 2 * Gutter)!.Value;
+            }
+            places.Add((cell, place.X + Gutter, place.Y + Gutter));
+        }
+        if (places.Count > 0) Finish();
+        return pages;
+
+        void Finish()
+        {
+            pages.Add(new($"{name}.{++shared}.page", PageSize, skyline.Depth, Gutter, places));
+            skyline = new(PageSize, PageSize);
+            places = [];
+        }
+    }
+}
