@@ -14,7 +14,8 @@ public static class World
     static readonly List<Component?> frames = [];
     static readonly Queue<Component> starting = [];
     static readonly List<SceneObject> doomed = [];
-    static readonly List<(int Order, string Name, Action<float> Run)> systems = [];
+    // What a frame makes also starts in it, so that nobody sees it before it is ready.
+    static readonly List<(int Order, string Name, Action<float> Run)> systems = [(80, "starts", static _ => StartNew())];
     static readonly Dictionary<Type, bool> framed = [];
     static readonly Queue<Action> posted = [];
     static readonly List<Action> resets = [];
@@ -31,7 +32,7 @@ public static class World
 
     /// <summary>
     /// Adds a part of the engine that runs once a frame: below 0 before the components (input -100), above 0 after them
-    /// (routines 10, tweens 20, animators 30, skeletons 40, overlaps 50).
+    /// (routines 10, tweens 20, animators 30, skeletons 40, overlaps 50, scenes 70, what is new starts 80, layouts 90).
     /// </summary>
     public static void AddSystem(int order, string name, Action<float> run)
     {

@@ -13,6 +13,7 @@ sealed class BatchPainter : Painter, IDisposable
     const int MostQuads = 8192;
     const float SweepHalfWidth = 0.14f;
 
+    static readonly Color warmWhite = new(1, 0.96f, 0.78f);
     static readonly short[] corners = MakeCorners();
 
     readonly GraphicsDevice device;
@@ -86,10 +87,9 @@ sealed class BatchPainter : Painter, IDisposable
         var placement = sheet.Find(sprite);
         if (placement.Texture == null) return;
         Use(placement.Texture);
-        var uv = placement.Uv;
-        var size = new Vector2(uv.Z - uv.X, uv.W - uv.Y);
-        var texels = new Vector4(uv.X + size.X * part.X, uv.W - size.Y * part.Y, uv.X + size.X * part.Z, uv.W - size.Y * part.W);
+        var texels = PartOf(placement.Uv, part);
         Add(place, min, max, texels, Mix(tint, effects));
+        if (effects.OutlineThickness > 0) AddRim(sprite, place, min, max, part, tint.A * (1 - effects.Fade), effects);
         if (effects.Sweep > 0) AddSweep(place, min, max, texels, tint.A * (1 - effects.Fade), effects.Sweep);
     }
 
@@ -170,6 +170,22 @@ sealed class BatchPainter : Painter, IDisposable
         }
         factor.W *= 1 - effects.Light;
         return QuadVertex.Pack(factor, added);
+    }
+
+    /// <summary>The texels of a part: those of left, bottom, right and top.</summary>
+    static Vector4 PartOf(Vector4 uv, Vector4 part)
+    {
+        var size = new Vector2(uv.Z - uv.X, uv.W - uv.Y);
+        return new(uv.X + size.X * part.X, uv.W - size.Y * part.Y, uv.X + size.X * part.Z, uv.W - size.Y * part.W);
+    }
+
+    void AddRim(Sprite sprite, in Matrix3x2 place, Vector2 min, Vector2 max, Vector4 part, float alpha, in SpriteEffects effects)
+    {
+        if (sheet.FindRim(sprite) is not { Texture: { } rimTexture } rim) return;
+        Use(rimTexture);
+        var color = effects.OutlineColor == default ? warmWhite : effects.OutlineColor;
+        var strength = MathF.Min(1, effects.OutlineThickness / 3 * (1 + effects.OutlineGlow * 0.4f));
+        Add(place, min, max, PartOf(rim.Uv, part), Mix(color.WithAlpha(alpha * strength), new() { Light = 0.6f }));
     }
 
     /// <summary>Lays a slanting band of light over the sprite: two strips that are brightest where they meet.</summary>
@@ -290,6 +306,7 @@ sealed class BatchPainter : Painter, IDisposable
     void Flush()
     {
         if (count == 0) return;
+        device.Textures[0] = null; // or the library may believe that the texture is bound which uploads have unbound
         device.Textures[0] = texture;
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, corners, 0, count * 2, QuadVertex.Declaration);

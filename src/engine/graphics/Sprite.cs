@@ -29,6 +29,9 @@ public sealed class Sprite
     /// <summary>Where the window keeps the texels.</summary>
     internal Placement? Placement;
 
+    /// <summary>Where the window keeps the light along the picture's edge, if that was ever asked for.</summary>
+    internal Placement? Rim;
+
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
     public override string ToString() => Path;
 }

@@ -79,7 +79,17 @@ sealed class TextureSheet : IDisposable
         return placement;
     }
 
-    /// <summary>Takes in the coverage of a glyph.</summary>
+    /// <summary>The light along the inner edge of a picture.</summary>
+    public Placement FindRim(Sprite sprite)
+    {
+        if (sprite.Rim is { } rim && (rim.IsMissing || Holds(rim))) return rim;
+        if (Unpack(sprite) is not { } source) return sprite.Rim = new() { IsMissing = true };
+        var (left, top, width, height) = AreaOf(sprite);
+        var stride = sprite.Page.Width * TexelSize;
+        return sprite.Rim = Place(RimLight.Draw(source.AsSpan(top * stride + left * TexelSize), stride, width, height), width, height);
+    }
+
+    /// <summary>Takes in a shape by how much it covers each texel.</summary>
     public Placement Place(ReadOnlySpan<byte> coverage, int width, int height)
     {
         var stride = (width + 2) * TexelSize;
@@ -99,22 +109,28 @@ sealed class TextureSheet : IDisposable
 
     Placement Place(Sprite sprite)
     {
-        var page = sprite.Page;
-        var (left, top) = ((int)MathF.Round(sprite.Uv.X * page.Width), (int)MathF.Round(sprite.Uv.Y * page.Height));
-        var (width, height) = ((int)MathF.Round(sprite.Uv.Z * page.Width) - left, (int)MathF.Round(sprite.Uv.W * page.Height) - top);
-        if (Unpack(page, sprite) is not { } source) return new() { IsMissing = true };
+        if (Unpack(sprite) is not { } source) return new() { IsMissing = true };
 
+        var (left, top, width, height) = AreaOf(sprite);
         var stride = (width + 2) * TexelSize;
         var texels = Reserve(width, height);
         for (var line = 0; line < height; line++)
-            source.AsSpan(((top + line) * page.Width + left) * TexelSize, width * TexelSize).CopyTo(texels[((line + 1) * stride + TexelSize)..]);
+            source.AsSpan(((top + line) * sprite.Page.Width + left) * TexelSize, width * TexelSize).CopyTo(texels[((line + 1) * stride + TexelSize)..]);
         RepeatEdges(texels, stride, height);
         return Upload(width, height);
     }
 
-    /// <summary>The texels of a page. They stay for a while, for where one picture is needed, others soon follow.</summary>
-    byte[]? Unpack(TexturePage page, Sprite asker)
+    static (int Left, int Top, int Width, int Height) AreaOf(Sprite sprite)
     {
+        var (across, down) = (sprite.Page.Width, sprite.Page.Height);
+        var (left, top) = ((int)MathF.Round(sprite.Uv.X * across), (int)MathF.Round(sprite.Uv.Y * down));
+        return (left, top, (int)MathF.Round(sprite.Uv.Z * across) - left, (int)MathF.Round(sprite.Uv.W * down) - top);
+    }
+
+    /// <summary>The texels of a picture's page. They stay for a while, for where one picture is needed, others soon follow.</summary>
+    byte[]? Unpack(Sprite sprite)
+    {
+        var page = sprite.Page;
         if (page.Handle is not UnpackedPage unpacked)
         {
             try
@@ -123,7 +139,7 @@ sealed class TextureSheet : IDisposable
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
             {
-                Log.Error($"{asker.Path}: {e.Message}");
+                Log.Error($"{sprite.Path}: {e.Message}");
                 return null;
             }
             pages.Add(unpacked);

@@ -74,9 +74,17 @@ public sealed class WindowHost : Game
         return AppEvents.ExitCode;
     }
 
-    protected override void LoadContent() => painter = new(GraphicsDevice);
+    protected override void LoadContent()
+    {
+        painter = new(GraphicsDevice);
+        Sounds.Use(new());
+    }
 
-    protected override void UnloadContent() => painter?.Dispose();
+    protected override void UnloadContent()
+    {
+        Sounds.Use(null);
+        painter?.Dispose();
+    }
 
     protected override void OnActivated(object sender, EventArgs args) => AppEvents.RaiseFocus(true);
 
@@ -101,6 +109,7 @@ public sealed class WindowHost : Game
             else World.Step();
         }
         Costs.EndStep();
+        Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds);
         if (AppEvents.IsQuitting) Exit();
     }
 

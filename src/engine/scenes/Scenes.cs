@@ -8,7 +8,7 @@ public static class Scenes
 
     static Scenes()
     {
-        World.AddSystem(90, "scenes", _ => Advance());
+        World.AddSystem(70, "scenes", _ => Advance());
         World.OnReset(() =>
         {
             kept.Clear();

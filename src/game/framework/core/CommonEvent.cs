@@ -57,7 +57,7 @@ public sealed class CommonEvent : CustomBehaviour
     public void OnGameQuit()
     {
         Announce("游戏进入后台", CommonEventType.COMMON_EVENT_TYPE_GAME_QUIT, false);
-        PlayerPrefsEx.Save();
+        if (!PlayerPrefsEx.Save()) Log.Error("The last changes could not be saved");
     }
 
     static void Announce(string log, string route, bool isActive)

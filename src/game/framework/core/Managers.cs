@@ -1,24 +1,32 @@
 namespace Dragonship.Framework;
 
 /// <summary>
-/// The long-lived managers. The start scene holds them; where none stands (a test, a tool, a scene started on its own), the first use
-/// makes one.
+/// Finds the long-lived managers. They stand together in one template, the game's frame, which comes with the first question for any of
+/// them. Without that template (tests of rules, tools) each is made on its own.
 /// </summary>
 static class Managers
 {
+    const string Frame = "Common/Frame/Frame.prefab";
+
+    static SceneObject? frame;
+    static bool isMaking;
+
     public static T Get<T>(ref T? instance) where T : Component, new()
     {
         if (instance.IsAlive()) return instance;
-        instance = new SceneObject(typeof(T).Name).AddComponent<T>();
-        return instance;
+        if (!isMaking && !frame.IsAlive() && Templates.Exists(Frame))
+        {
+            isMaking = true;
+            frame = Templates.Create(Frame);
+            isMaking = false;
+            if (frame != null) Scenes.Keep(frame);
+            if (instance.IsAlive()) return instance;
+        }
+        var top = new SceneObject(typeof(T).Name);
+        Scenes.Keep(top);
+        return instance = top.AddComponent<T>();
     }
 
-    /// <summary>Called when a manager is created: it is the one from now on and outlives the scenes.</summary>
-    public static void Register<T>(ref T? instance, T manager) where T : Component
-    {
-        instance = manager;
-        var top = manager.Object;
-        while (top.Parent != null) top = top.Parent;
-        Scenes.Keep(top);
-    }
+    /// <summary>Called when a manager is created: it is the one from now on.</summary>
+    public static void Register<T>(ref T? instance, T manager) where T : Component => instance = manager;
 }

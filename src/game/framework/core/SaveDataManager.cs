@@ -4,6 +4,7 @@ namespace Dragonship.Framework;
 public sealed class SaveDataManager : CustomBehaviour, IMessageHandler
 {
     const float Interval = 60;
+    const float TroubleInterval = 1;
 
     static SaveDataManager? instance;
 
@@ -18,9 +19,15 @@ public sealed class SaveDataManager : CustomBehaviour, IMessageHandler
     protected override void OnStart()
     {
         StartScheduler(SaveGameData, Interval, -1);
+        StartScheduler(TellTrouble, TroubleInterval, -1);
         MessageManager.Instance.AddListener(CommonEventType.COMMON_EVENT_TYPE_GAME_HIDE, this);
         MessageManager.Instance.AddListener(CommonEventType.COMMON_EVENT_TYPE_GAME_QUIT, this);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_UPLOAD_REMOTE_DATA, this);
+    }
+
+    static void TellTrouble()
+    {
+        if (PlayerPrefsEx.TakeTrouble() is { } text) DialogManager.Instance.AddPopDialog(text);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);

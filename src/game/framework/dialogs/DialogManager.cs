@@ -1,47 +1,219 @@
+using System.Collections;
+
 namespace Dragonship.Framework;
 
 /// <summary>
-/// Opens and closes the dialogs, one at a time and each on top of the others, and shows tips, the pop-up and the busy sign.
+/// Opens and closes the dialogs, one at a time and each on top of the others, and shows tips, the pop-up and the busy sign. The dialogs
+/// are the children of its own object.
 /// </summary>
 public sealed class DialogManager : CustomBehaviour
 {
+    const float BusyDelay = 0.5f;
+
+    // A full-screen dialog has covered what it hides by then.
+    const float HideDelay = 0.5f;
+
     static DialogManager? instance;
+
+    readonly Dictionary<string, BaseDialog> createdDialogs = [];
+    readonly List<Request> creating = [];
 
     public static DialogManager Instance => Managers.Get(ref instance);
 
-    protected override void OnCreate() => Managers.Register(ref instance, this);
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        if (Canvas.Of(Object) == null) Object.AddComponent<Canvas>();
+    }
+
+    // ---- opening
 
     /// <summary>
     /// Opens the dialog of a template path (<see cref="Constant"/> names them). The callback hears whether it was created: false when it
     /// is missing, already on its way, or already open, which only raises it and hands it the new parameters.
     /// </summary>
-    public void CreateDialog(string dialogRes, Dictionary<string, object>? parameters = null, Action<bool>? completeCallback = null) => throw new NotImplementedException();
+    public void CreateDialog(string? dialogRes, Dictionary<string, object>? parameters = null, Action<bool>? completeCallback = null)
+    {
+        if (string.IsNullOrEmpty(dialogRes))
+        {
+            Log.Error("无效的界面：" + dialogRes);
+            completeCallback?.Invoke(false);
+        }
+        else if (IsCreating(dialogRes))
+        {
+            Log.Error("界面已在创建中，请勿重复创建:" + dialogRes);
+            completeCallback?.Invoke(false);
+        }
+        else if (createdDialogs.TryGetValue(dialogRes, out var open))
+        {
+            Log.Error("界面已存在，请勿重复创建:" + dialogRes);
+            open.Object.SetAsLastSibling();
+            open.SetParameter(parameters);
+            completeCallback?.Invoke(false);
+        }
+        else
+        {
+            var request = new Request(dialogRes, parameters, completeCallback);
+            creating.Add(request);
+            StartRoutine(WaitAndCreate(request));
+        }
+    }
+
+    IEnumerator WaitAndCreate(Request request)
+    {
+        for (var frames = 1; creating.Count > 0 && creating[0] != request; frames++)
+        {
+            if (frames % 11 == 0) Log.Warning("正在等待上一个界面创建完成...");
+            yield return null;
+        }
+        if (!creating.Contains(request)) yield break;
+
+        AddLoadingCricle(BusyDelay);
+        SceneObject? template = null;
+        var isLoaded = false;
+        ResourceManager.LoadResourceAsync<SceneObject>(request.Path, found => (template, isLoaded) = (found, true));
+        while (!isLoaded) yield return null;
+        if (!TryCreate(request, template))
+        {
+            RemoveLoadingCricle();
+            creating.Remove(request);
+            request.Callback?.Invoke(false);
+            yield break;
+        }
+        try
+        {
+            Log.Info("创建界面:" + request.Path);
+            request.Callback?.Invoke(true);
+            MessageManager.Instance.EmitMessage(CommonEventType.COMMON_DIALOG_CHANGED);
+        }
+        finally
+        {
+            RemoveLoadingCricle();
+            creating.Remove(request);
+        }
+    }
+
+    bool TryCreate(Request request, SceneObject? template)
+    {
+        if (!creating.Contains(request))
+        {
+            Log.Warning("界面已被删除，取消创建:" + request.Path);
+            return false;
+        }
+        if (template == null)
+        {
+            Log.Error("界面预制体加载失败:" + request.Path);
+            return false;
+        }
+        var className = System.IO.Path.GetFileNameWithoutExtension(request.Path);
+        if (template.GetComponent(className) is not BaseDialog)
+        {
+            Log.Error("界面控制脚本获取失败:" + request.Path);
+            return false;
+        }
+        var dialog = (BaseDialog)template.Instantiate(Object).GetComponent(className)!;
+        dialog.SetParameter(request.Parameters);
+        createdDialogs[request.Path] = dialog;
+        if (!dialog.mHideLowerDialog) return true;
+        foreach (var lower in Object.Children)
+            if (lower.GetComponent<BaseDialog>() is { mHideEnable: true } other && other != dialog && !other.GetDestroy()) other.Hide(HideDelay);
+        return true;
+    }
+
+    // ---- closing
 
     /// <summary>Closes a dialog, after its closing animation if it has one.</summary>
-    public bool DestroyDialog(BaseDialog? baseDialog) => throw new NotImplementedException();
+    public bool DestroyDialog(BaseDialog? baseDialog)
+    {
+        // A second tap on a button that closes comes while the dialog is on its way out.
+        if (!baseDialog.IsAlive() || baseDialog.GetDestroy()) return true;
+        var path = createdDialogs.FirstOrDefault(open => open.Value == baseDialog).Key;
+        if (path == null) Log.Warning("界面不存在");
+        else createdDialogs.Remove(path);
+        baseDialog.SetDestroy(true);
+        Log.Info("销毁界面:" + path);
+
+        var dialog = baseDialog.Object;
+        var group = dialog.GetComponent<CanvasGroup>() ?? dialog.AddComponent<CanvasGroup>();
+        group.Interactable = false;
+        if (dialog.GetComponent<DialogActionComponent>() is { } action) action.DialogOut(Finish);
+        else Finish();
+        ShowUppermost();
+        return true;
+
+        void Finish()
+        {
+            dialog.Destroy();
+            if (path != null) ResourceManager.ReleaseResource(path);
+            MessageManager.Instance.EmitMessage(CommonEventType.COMMON_DIALOG_CHANGED);
+        }
+    }
 
     /// <summary>Closes the dialog of this path or calls its creation off; false when there is none.</summary>
-    public bool DestroyDialog(string dialogRes) => throw new NotImplementedException();
+    public bool DestroyDialog(string dialogRes)
+    {
+        if (createdDialogs.TryGetValue(dialogRes, out var open)) return DestroyDialog(open);
+        if (creating.RemoveAll(request => request.Path == dialogRes) > 0)
+        {
+            Log.Info("销毁界面:" + dialogRes);
+            return true;
+        }
+        Log.Error("界面不存在:" + dialogRes);
+        return false;
+    }
 
-    public void DestroyAllDialog(string[]? exceptArr = null) => throw new NotImplementedException();
+    public void DestroyAllDialog(string[]? exceptArr = null)
+    {
+        foreach (var (path, dialog) in createdDialogs.ToArray())
+            if (exceptArr == null || !exceptArr.Contains(path)) DestroyDialog(dialog);
+    }
+
+    // From the top down to the first one that fills the screen.
+    void ShowUppermost()
+    {
+        for (var i = Object.Children.Count - 1; i >= 0; i--)
+        {
+            if (Object.Children[i].GetComponent<BaseDialog>() is not { } dialog || dialog.GetDestroy()) continue;
+            dialog.Show();
+            if (dialog.mHideLowerDialog) return;
+        }
+    }
+
+    // ---- questions
 
     /// <summary>Whether any dialog is open or on its way.</summary>
-    public bool IsDialogExist() => throw new NotImplementedException();
-    public bool IsDialogExist(string dialogRes) => throw new NotImplementedException();
+    public bool IsDialogExist() => createdDialogs.Count > 0 || creating.Count > 0;
+    public bool IsDialogExist(string dialogRes) => createdDialogs.ContainsKey(dialogRes) || IsCreating(dialogRes);
 
     /// <summary>Whether an open dialog fills the screen.</summary>
-    public bool IsExistFullSceenDialog() => throw new NotImplementedException();
+    public bool IsExistFullSceenDialog()
+    {
+        foreach (var dialog in createdDialogs.Values)
+            if (dialog.mHideLowerDialog) return true;
+        return false;
+    }
+
+    bool IsCreating(string path) => creating.Exists(request => request.Path == path);
+
+    // ---- tips, pop-up, busy sign
 
     /// <summary>A short text that rises and fades: the usual way to refuse something.</summary>
-    public void AddTipDialog(string content) => throw new NotImplementedException();
+    public void AddTipDialog(string content) => TipComponent.Instance.AddTip(content);
 
     /// <summary>A short text in the middle of the screen; a new one replaces it.</summary>
-    public void ShowTip(string content) => throw new NotImplementedException();
+    public void ShowTip(string content) => TipComponent.Instance.ShowTip(content);
 
     /// <summary>Asks the player. Without an action for "cancel" there is only the OK button.</summary>
-    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => throw new NotImplementedException();
+    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => PopComponent.Instance.AddPopDialog(content, cbOK, cbCancel);
 
-    /// <summary>Blocks touches, and shows the busy sign once this takes longer than the delay.</summary>
-    public void AddLoadingCricle(float delay = 0) => throw new NotImplementedException();
-    public void RemoveLoadingCricle() => throw new NotImplementedException();
+    /// <summary>Stops touches, and shows the busy sign once this takes longer than the delay.</summary>
+    public void AddLoadingCricle(float delay = 0) => LoadingCricleComponent.Instance.AddLoadingCricle(delay);
+    public void RemoveLoadingCricle() => LoadingCricleComponent.Instance.RemoveLoadingCricle();
+
+    sealed class Request(string path, Dictionary<string, object>? parameters, Action<bool>? callback)
+    {
+        public readonly string Path = path;
+        public readonly Dictionary<string, object>? Parameters = parameters;
+        public readonly Action<bool>? Callback = callback;
+    }
 }

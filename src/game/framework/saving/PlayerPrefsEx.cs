@@ -1,43 +1,32 @@
-using System.Text.Json;
+using System.Collections.Concurrent;
 
 namespace Dragonship.Framework;
 
 /// <summary>
-/// The only door to what is kept on this machine. Values are there for the next read at once and on the disk moments later;
-/// <see cref="Save"/> waits for that. Until a folder is opened everything stays in memory, which is what tests want.
+/// The only door to what is kept on this machine. A value is there for the next read at once and on the disk moments later;
+/// <see cref="Save"/> waits for that. Until a folder is opened all stays in memory, which is what tests want.
 /// </summary>
 public static class PlayerPrefsEx
 {
+    static readonly ConcurrentQueue<string> troubles = [];
     static SaveFile file = new();
 
     static PlayerPrefsEx() => World.OnReset(() => Use(new()));
 
-    /// <summary>Raised on the main thread with a text for the player when a save was damaged or cannot be written.</summary>
-    public static event Action<string>? Trouble;
-
     /// <summary>
-    /// Keeps everything in this folder from now on. False when another running copy of the game has it: then nothing changes, and the
-    /// program should say so and end.
+    /// Keeps everything in this folder from now on. False when another running copy of the game has it: the program should say so and
+    /// end, as it should when an IOException says that the folder cannot be read.
     /// </summary>
     public static bool Open(string folder)
     {
-        file.Dispose();
-        if (SaveFile.Open(folder) is not { } opened)
-        {
-            file = new();
-            return false;
-        }
+        Use(new());
+        if (SaveFile.Open(folder, troubles.Enqueue) is not { } opened) return false;
         file = opened;
         return true;
     }
 
-    static void Use(SaveFile other)
-    {
-        file.Dispose();
-        file = other;
-    }
-
-    internal static void Report(string text) => World.Post(() => Trouble?.Invoke(text));
+    /// <summary>A text for the player when the save was damaged or cannot be written, or null.</summary>
+    public static string? TakeTrouble() => troubles.TryDequeue(out var text) ? text : null;
 
     public static string GetString(string key, string defaultValue = "") => file.Read(key, defaultValue);
     public static void SetString(string key, string value) => file.Write(key, value);
@@ -49,7 +38,7 @@ public static class PlayerPrefsEx
     /// <summary>The object under the key; null (0 for numbers) when there is none.</summary>
     public static T? GetObject<T>(string key) => file.Read<T?>(key, default);
 
-    /// <summary>Stores an object with all its public fields and properties.</summary>
+    /// <summary>Stores an object with its public fields and writable properties.</summary>
     public static void SetObject<T>(string key, T value) => file.Write(key, value);
 
     public static bool HasKey(string key) => file.Has(key);
@@ -60,4 +49,10 @@ public static class PlayerPrefsEx
 
     /// <summary>Waits until all is on the disk; false when it cannot be written.</summary>
     public static bool Save() => file.Flush();
+
+    static void Use(SaveFile other)
+    {
+        file.Dispose();
+        file = other;
+    }
 }

@@ -1,46 +1,244 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json;
 
 namespace Dragonship.Framework;
 
 /// <summary>
-/// The save: keys with their values as JSON text, in one file that is always whole. A change is written to a new file, flushed and
-/// swapped in by a background thread; the file before stays as a backup. Without a folder all is kept in memory only.
+/// The save: keys with their values as JSON, in one file that is whole at any moment. A background thread writes each change to a new
+/// file, flushes it and swaps it in; the file before stays as a backup. Without a folder all is kept in memory only.
 /// </summary>
 public sealed class SaveFile : IDisposable
 {
-    const string Magic = "dragonship-save 1";
+    const string Magic = "dragonship-save 1 ";
+    const string WriteTrouble = "存档写入失败，请检查磁盘空间和文件夹权限。游戏会继续尝试保存。";
+    const string BackupUsed = "存档文件已损坏，已恢复到上一次保存的进度。";
+    const string AllDamaged = "存档文件已损坏，无法读取。损坏的文件已另外保留。";
 
-    readonly Lock gate = new();
+    readonly object gate = new();
     readonly string? folder;
     readonly FileStream? ownership;
+    readonly Action<string> report;
     Dictionary<string, string> values = [];
     bool isWriting, isChanged, hasFailed;
 
-    public SaveFile() { }
+    /// <summary>A save that is forgotten with the program.</summary>
+    public SaveFile() => report = static _ => { };
 
-    SaveFile(string folder, FileStream ownership)
+    SaveFile(string folder, FileStream ownership, Action<string> report)
     {
         this.folder = folder;
         this.ownership = ownership;
+        this.report = report;
+        Load();
     }
 
-    string Main => Path.Combine(folder!, "save.txt");
-    string Backup => Path.Combine(folder!, "save.backup.txt");
-    string Fresh => Path.Combine(folder!, "save.new.txt");
+    string MainPath => Path.Combine(folder!, "save.txt");
+    string BackupPath => Path.Combine(folder!, "save.backup.txt");
+    string FreshPath => Path.Combine(folder!, "save.new.txt");
 
-    /// <summary>Opens the save of a folder, or answers null when another running copy of the game has it.</summary>
-    public static SaveFile? Open(string folder) => throw new NotImplementedException();
+    /// <summary>
+    /// Opens the save of a folder, or answers null when another running copy of the game has it. <paramref name="report"/> receives
+    /// texts for the player, from any thread. A folder or file that cannot be read throws, because starting anew over it would be worse.
+    /// </summary>
+    public static SaveFile? Open(string folder, Action<string> report)
+    {
+        Directory.CreateDirectory(folder);
+        FileStream ownership;
+        try
+        {
+            ownership = new(Path.Combine(folder, "save.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+        return new(folder, ownership, report);
+    }
+
+    // ---- values
 
     public bool Has(string key) => values.ContainsKey(key);
 
-    public T Read<T>(string key, T defaultValue) =>
-        values.TryGetValue(key, out var json) && SaveJson.Read<T>(json) is { } value ? value : defaultValue;
+    /// <summary>The value, or the default when it is missing. One that cannot be read comes from the backup; the file is set aside then.</summary>
+    public T Read<T>(string key, T defaultValue)
+    {
+        if (!values.TryGetValue(key, out var json)) return defaultValue;
+        if (TryParse<T>(key, json, out var value)) return value ?? defaultValue;
+        if (folder == null) return defaultValue;
+        SetAside(File.Exists(MainPath) ? MainPath : BackupPath, keep: true);
+        var isInBackup = TryLoad(BackupPath) is { } before && before.TryGetValue(key, out json) && TryParse(key, json, out value);
+        report(isInBackup ? BackupUsed : AllDamaged);
+        return isInBackup ? value ?? defaultValue : defaultValue;
+    }
 
-    public void Write<T>(string key, T value) => values[key] = SaveJson.Write(value);
+    public void Write<T>(string key, T value)
+    {
+        var json = SaveJson.Write(value);
+        Change(() => values[key] = json);
+    }
 
-    public void Remove(string key) => values.Remove(key);
-    public void Clear() => values.Clear();
-    public bool Flush() => true;
-    public void Dispose() => ownership?.Dispose();
+    public void Remove(string key) => Change(() => values.Remove(key));
+
+    /// <summary>Deletes everything, the backup first: should the program end in between, the player is still there as a whole.</summary>
+    public void Clear()
+    {
+        Flush();
+        lock (gate) values.Clear();
+        if (folder == null) return;
+        File.Delete(BackupPath);
+        File.Delete(MainPath);
+    }
+
+    /// <summary>Waits until all changes are on the disk; false when they cannot be written.</summary>
+    public bool Flush()
+    {
+        lock (gate)
+        {
+            if (hasFailed) StartWriting();
+            while (isWriting) Monitor.Wait(gate);
+            return !hasFailed;
+        }
+    }
+
+    public void Dispose()
+    {
+        Flush();
+        ownership?.Dispose();
+    }
+
+    static bool TryParse<T>(string key, string json, out T? value)
+    {
+        value = default;
+        try
+        {
+            value = SaveJson.Read<T>(json);
+            return true;
+        }
+        catch (Exception e) when (e is JsonException or NotSupportedException)
+        {
+            Log.Error("存档反序列化失败 " + key, e);
+            return false;
+        }
+    }
+
+    // ---- writing
+
+    void Change(Action change)
+    {
+        lock (gate)
+        {
+            change();
+            StartWriting();
+        }
+    }
+
+    void StartWriting()
+    {
+        if (folder == null) return;
+        isChanged = true;
+        if (isWriting) return;
+        isWriting = true;
+        Task.Run(WriteChanges);
+    }
+
+    void WriteChanges()
+    {
+        while (true)
+        {
+            KeyValuePair<string, string>[] snapshot;
+            lock (gate)
+            {
+                if (!isChanged)
+                {
+                    isWriting = false;
+                    Monitor.PulseAll(gate);
+                    return;
+                }
+                isChanged = false;
+                snapshot = [.. values];
+            }
+            try
+            {
+                Store(snapshot);
+                hasFailed = false;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                // The next change tries again; meanwhile the file on the disk stays as it is.
+                if (!hasFailed) report(WriteTrouble);
+                hasFailed = true;
+            }
+        }
+    }
+
+    void Store(KeyValuePair<string, string>[] snapshot)
+    {
+        var body = new StringBuilder("{");
+        foreach (var (key, json) in snapshot) body.Append(body.Length > 1 ? ",\n" : "\n").Append(SaveJson.Write(key)).Append(": ").Append(json);
+        var bytes = Encoding.UTF8.GetBytes(body.Append("\n}\n").ToString());
+        using (var file = new FileStream(FreshPath, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(Encoding.UTF8.GetBytes($"{Magic}{Crc32.GetCrc32(bytes):x8}\n"));
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(MainPath)) File.Replace(FreshPath, MainPath, BackupPath);
+        else File.Move(FreshPath, MainPath);
+    }
+
+    // ---- reading
+
+    void Load()
+    {
+        if (TryLoad(MainPath) is { } loaded)
+        {
+            values = loaded;
+            return;
+        }
+        var isDamaged = File.Exists(MainPath);
+        if (isDamaged) SetAside(MainPath);
+        if (TryLoad(BackupPath) is { } before)
+        {
+            values = before;
+            if (isDamaged) report(BackupUsed);
+            return;
+        }
+        if (File.Exists(BackupPath))
+        {
+            isDamaged = true;
+            SetAside(BackupPath);
+        }
+        if (isDamaged) report(AllDamaged);
+    }
+
+    /// <summary>What a file holds, or null when it is missing or not exactly what was written.</summary>
+    static Dictionary<string, string>? TryLoad(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            var bytes = File.ReadAllBytes(path);
+            var start = Magic.Length + 9;
+            if (bytes.Length < start || !bytes.AsSpan(0, Magic.Length).SequenceEqual(Encoding.UTF8.GetBytes(Magic))) return null;
+            var sum = Encoding.UTF8.GetString(bytes, Magic.Length, 8);
+            if (!uint.TryParse(sum, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var crc) || crc != Crc32.GetCrc32(bytes.AsSpan(start))) return null;
+            using var json = JsonDocument.Parse(bytes.AsMemory(start));
+            return json.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.GetRawText());
+        }
+        catch (JsonException e)
+        {
+            Log.Error(path, e);
+            return null;
+        }
+    }
+
+    // A damaged save may still be worth something to someone, so it is never overwritten.
+    static void SetAside(string path, bool keep = false)
+    {
+        var aside = Path.ChangeExtension(path, $".damaged-{Clock.UtcNow:yyyyMMdd-HHmmss-fff}.txt");
+        Log.Error($"{path}: damaged, kept as {aside}");
+        if (keep) File.Copy(path, aside, overwrite: true);
+        else File.Move(path, aside, overwrite: true);
+    }
 }

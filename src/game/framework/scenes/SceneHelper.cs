@@ -4,7 +4,10 @@ namespace Dragonship.Framework;
 public sealed class SceneHelper : CustomBehaviour
 {
     static SceneHelper? instance;
+
+    readonly Queue<Action> waiting = [];
     Dictionary<string, object>? mSceneParameters = [];
+    bool isSwitching;
 
     public static SceneHelper Instance => Managers.Get(ref instance);
 
@@ -15,7 +18,43 @@ public sealed class SceneHelper : CustomBehaviour
     /// <summary>What the last change of the scene carried; null when it carried nothing.</summary>
     public Dictionary<string, object>? GetParameter() => mSceneParameters;
 
-    /// <summary>Covers the screen, loads the scene, uncovers and calls back. Answers at once.</summary>
-    public void LoadSceneAsync(string sceneName, Dictionary<string, object>? parameters = null, bool autoHideMask = true, List<string>? preloadResList = null, Action? completed = null) =>
-        throw new NotImplementedException();
+    /// <summary>
+    /// Covers the screen, loads the scene, uncovers and calls back. Answers at once. A change asked for during another one follows it.
+    /// </summary>
+    public void LoadSceneAsync(string sceneName, Dictionary<string, object>? parameters = null, bool autoHideMask = true, List<string>? preloadResList = null, Action? completed = null)
+    {
+        if (isSwitching)
+        {
+            waiting.Enqueue(() => LoadSceneAsync(sceneName, parameters, autoHideMask, preloadResList, completed));
+            return;
+        }
+        isSwitching = true;
+        mSceneParameters = parameters;
+        TransitionScene.Instance.ShowMask(() => ResourceManager.PreloadLoadResourceAsync<SceneObject>(preloadResList, _ => ResourceManager.LoadSceneAsync(sceneName, isLoaded =>
+        {
+            // Without the new scene the old one still stands: the player must not stay behind the cover.
+            if (!isLoaded) TransitionScene.Instance.ShowMaskOut(End);
+            else if (autoHideMask) TransitionScene.Instance.ShowMaskOut(Enter);
+            else Enter();
+        })));
+
+        void Enter()
+        {
+            RunningManager.Instance.CurScene = sceneName;
+            try
+            {
+                completed?.Invoke();
+            }
+            finally
+            {
+                End();
+            }
+        }
+    }
+
+    void End()
+    {
+        isSwitching = false;
+        if (waiting.TryDequeue(out var next)) next();
+    }
 }

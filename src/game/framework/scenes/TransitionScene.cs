@@ -1,19 +1,70 @@
+using System.Numerics;
+
 namespace Dragonship.Framework;
 
-/// <summary>The cover that hides the whole screen while what is behind it is exchanged.</summary>
+/// <summary>Two waves that meet over the whole screen while what is behind them is exchanged.</summary>
 public sealed class TransitionScene : Component
 {
+    const float CloseTime = 0.45f;
+    const float OpenTime = 0.5f;
+
     static TransitionScene? instance;
+
+    readonly List<Action> whenMoved = [];
+    SceneObject? mCover, mLeft, mRight;
+
+    /// <summary>How far a wave stands aside while the cover is open.</summary>
+    float mOpenDistance = 1100;
+    Sequence? running;
 
     public static TransitionScene Instance => Managers.Get(ref instance);
 
-    protected override void OnCreate() => Managers.Register(ref instance, this);
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        Place(mLeft, -mOpenDistance);
+        Place(mRight, mOpenDistance);
+    }
 
     /// <summary>Covers the screen, which stays so until <see cref="ShowMaskOut"/>.</summary>
-    public void ShowMask(Action? callBack = null) => throw new NotImplementedException();
+    public void ShowMask(Action? callBack = null) => Move(isClosing: true, callBack);
 
-    public void ShowMaskOut(Action? callBack = null) => throw new NotImplementedException();
+    public void ShowMaskOut(Action? callBack = null) => Move(isClosing: false, callBack);
 
     /// <summary>Covers the screen, runs the first action behind the cover, uncovers and runs the second.</summary>
-    public void DoMaskOut(Action? pendCallBack, Action? completeCallBack = null) => throw new NotImplementedException();
+    public void DoMaskOut(Action? pendCallBack, Action? completeCallBack = null) => ShowMask(() =>
+    {
+        try
+        {
+            pendCallBack?.Invoke();
+        }
+        finally
+        {
+            ShowMaskOut(completeCallBack);
+        }
+    });
+
+    // Two movements at once both end with the next one that comes to its end, so nobody waits in vain.
+    void Move(bool isClosing, Action? callBack)
+    {
+        if (callBack != null) whenMoved.Add(callBack);
+        running?.Kill();
+        mCover?.SetActive(true);
+        var (aside, time, ease) = isClosing ? (0, CloseTime, Ease.OutCubic) : (mOpenDistance, OpenTime, Ease.InCubic);
+        running = new Sequence().Interval(time);
+        if (mLeft.IsAlive()) running.Insert(0, mLeft.TweenAnchoredX(-aside, time).With(ease));
+        if (mRight.IsAlive()) running.Insert(0, mRight.TweenAnchoredX(aside, time).With(ease));
+        running.OnEnd(() =>
+        {
+            mCover?.SetActive(isClosing);
+            var calls = whenMoved.ToArray();
+            whenMoved.Clear();
+            foreach (var call in calls) call();
+        });
+    }
+
+    static void Place(SceneObject? wave, float x)
+    {
+        if (wave?.Rect is { } rect) rect.AnchoredPosition = new Vector2(x, rect.AnchoredPosition.Y);
+    }
 }

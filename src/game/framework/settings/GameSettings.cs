@@ -1,12 +1,24 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Dragonship.Framework;
 
 /// <summary>
-/// The switches of this build. The values here are those of the shipped desktop game; "GameSettingsObject.json" in the content may
-/// change each of them by name.
+/// The switches of this build. The values here are those of the shipped desktop game; a file "GameSettingsObject.json" in the content
+/// changes those that it names.
 /// </summary>
 public sealed class GameSettings
 {
     public const string GameSetingsObjectName = "GameSettingsObject.json";
+
+    static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new JsonStringEnumConverter() },
+    };
 
     static GameSettings? instance;
 
@@ -89,11 +101,49 @@ public sealed class GameSettings
 
     /// <summary>Asks time servers, so that a changed device clock gains nothing. Without internet no countdown would run.</summary>
     public bool NTP_CHECK_ENABLE;
-    public List<string> NTP_SERVERS = [];
+    public List<string> NTP_SERVERS = ["0.pool.ntp.org", "1.pool.ntp.org", "2.pool.ntp.org"];
     public int TIMEZONE_OFFSET_HOUR = 8;
 
-    /// <summary>Puts the settings into force; called once at start-up.</summary>
-    public void Init() => throw new NotImplementedException();
+    /// <summary>Puts the settings into force; called once at start-up, when the save is open.</summary>
+    public void Init()
+    {
+        Log.Least = LOG_ENALE ? LOG_TYPE : LogLevel.Error + 1;
+        if (GM_TOOL_ENBALE) CheckGM();
+        if (SHOW_FPS && Scenes.Find("DebugInfo") is { Children: [var display, ..] }) display.SetActive(true);
+        ABTestManager.Instance.Init(DefaultABTestGroup);
+    }
 
-    static GameSettings Load() => new();
+    // Keeps builds that were handed to testers from being played on, and their saves from outliving the test.
+    void CheckGM()
+    {
+        const string lastLoginKey = "GM_TOOL_Last_Login_Time";
+        if (GM_TOOL_CLEAR_TIME <= 0)
+        {
+            DialogManager.Instance.AddPopDialog("当前版本为内部测试版本，<color=red>不可作为上线版本!!!</color>");
+            return;
+        }
+        var now = Utils.TimestampNow();
+        var last = Utils.LongParseByString(PlayerPrefsEx.GetString(lastLoginKey));
+        if (last > 0 && now - last > GM_TOOL_CLEAR_TIME * 3_600_000L)
+        {
+            PlayerPrefsEx.DeleteAll();
+            DialogManager.Instance.AddPopDialog("当前版本为内部测试版本，<color=red>不可作为上线版本</color>!!!已达清档时间，<color=red>存档已被清除</color>)");
+        }
+        else DialogManager.Instance.AddPopDialog($"当前版本为内部测试版本，<color=red>不可作为上线版本!!!</color>({GM_TOOL_CLEAR_TIME}小时<color=red>定时清档</color>)");
+        PlayerPrefsEx.SetString(lastLoginKey, now.ToString());
+    }
+
+    static GameSettings Load()
+    {
+        if (!Assets.HasText(GameSetingsObjectName)) return new();
+        try
+        {
+            return JsonSerializer.Deserialize<GameSettings>(Assets.LoadText(GameSetingsObjectName)!, options) ?? new();
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"{GameSetingsObjectName}({e.LineNumber + 1},{e.BytePositionInLine + 1}): {e.Message}");
+            return new();
+        }
+    }
 }

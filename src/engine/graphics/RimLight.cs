@@ -1,0 +1,39 @@
+namespace Dragonship.Engine;
+
+/// <summary>Makes the shape of a light that runs along the inner edge of a picture and fades inwards.</summary>
+static class RimLight
+{
+    const int Reach = 7; // texels
+    const int TexelSize = 4;
+
+    /// <summary>The strength of the light over the picture, from its own texels.</summary>
+    public static byte[] Draw(ReadOnlySpan<byte> texels, int stride, int width, int height)
+    {
+        var opacity = new byte[width * height];
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++) opacity[y * width + x] = texels[y * stride + x * TexelSize + 3];
+
+        // Far from any edge the blurred shape is as opaque as the shape itself, at the edge half as much.
+        var blurred = Blur(Blur(opacity, width, height, 1, width), height, width, width, 1);
+        for (var i = 0; i < opacity.Length; i++) opacity[i] = (byte)(opacity[i] * Math.Min(255, 2 * (255 - blurred[i])) / 255);
+        return opacity;
+    }
+
+    /// <summary>The mean over neighbours along lines whose texels lie <paramref name="step"/> apart; outside there is nothing.</summary>
+    static byte[] Blur(byte[] from, int length, int lines, int step, int lineStep)
+    {
+        var to = new byte[from.Length];
+        for (var line = 0; line < lines; line++)
+        {
+            var start = line * lineStep;
+            var sum = 0;
+            for (var i = -Reach; i < length; i++)
+            {
+                if (i + Reach < length) sum += from[start + (i + Reach) * step];
+                if (i - Reach - 1 >= 0) sum -= from[start + (i - Reach - 1) * step];
+                if (i >= 0) to[start + i * step] = (byte)(sum / (2 * Reach + 1));
+            }
+        }
+        return to;
+    }
+}

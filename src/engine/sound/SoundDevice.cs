@@ -1,0 +1,122 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Dragonship.Engine;
+
+/// <summary>Plays sound files. Without sound hardware it says so once and stays silent.</summary>
+sealed class SoundDevice
+{
+    const double LeastDistance = 0.03; // seconds: the same effect twice at once is only louder
+
+    /// <summary>A piece of music that plays, comes or goes.</summary>
+    sealed class Voice(string path, float fadePerSecond)
+    {
+        public string Path { get; } = path;
+        public SoundEffectInstance? Instance { get; set; }
+        public float Strength { get; set; }
+
+        /// <summary>Negative while the music goes.</summary>
+        public float FadePerSecond { get; set; } = fadePerSecond;
+    }
+
+    readonly Dictionary<string, SoundEffect?> effects = [];
+    readonly Dictionary<string, double> playedAt = [];
+    readonly Dictionary<string, (SoundEffectInstance Instance, float Volume)> loops = [];
+    readonly List<Voice> music = [];
+    bool isSilent;
+
+    public void Play(string path, float volume)
+    {
+        if (volume <= 0 || playedAt.TryGetValue(path, out var last) && Math.Abs(World.Time - last) < LeastDistance) return;
+        playedAt[path] = World.Time;
+        Find(path)?.Play(Math.Min(volume, 1), 0, 0);
+    }
+
+    public void PlayLoop(string path, float volume)
+    {
+        if (loops.ContainsKey(path) || Find(path) is not { } effect) return;
+        var instance = effect.CreateInstance();
+        instance.IsLooped = true;
+        instance.Volume = Math.Clamp(volume * Sounds.EffectVolume, 0, 1);
+        instance.Play();
+        loops[path] = (instance, volume);
+    }
+
+    public void StopLoop(string path)
+    {
+        if (loops.Remove(path, out var loop)) loop.Instance.Dispose();
+    }
+
+    /// <summary>Fades what plays out and the new music in, after it was read beside the game.</summary>
+    public void ChangeMusic(string path, float fadeSeconds)
+    {
+        var speed = 1 / Math.Max(fadeSeconds, 0.01f);
+        foreach (var voice in music) voice.FadePerSecond = -speed;
+        if (path == "" || isSilent || Assets.FindSound(path, "Sounds") is not { } file) return;
+        var next = new Voice(path, speed);
+        music.Add(next);
+        Task.Run(() =>
+        {
+            var effect = Load(file);
+            World.Post(() =>
+            {
+                if (effect == null || !music.Contains(next)) return;
+                next.Instance = effect.CreateInstance();
+                next.Instance.IsLooped = true;
+                next.Instance.Volume = 0;
+                next.Instance.Play();
+            });
+        });
+    }
+
+    /// <summary>Called once a frame.</summary>
+    public void Update(float time)
+    {
+        for (var i = music.Count - 1; i >= 0; i--)
+        {
+            var voice = music[i];
+            voice.Strength = Math.Clamp(voice.Strength + voice.FadePerSecond * time, 0, 1);
+            if (voice.FadePerSecond < 0 && voice.Strength == 0)
+            {
+                voice.Instance?.Dispose();
+                music.RemoveAt(i);
+            }
+            else if (voice.Instance is { } instance) instance.Volume = Math.Clamp(voice.Strength * Sounds.MusicVolume, 0, 1);
+        }
+        foreach (var (instance, volume) in loops.Values) instance.Volume = Math.Clamp(volume * Sounds.EffectVolume, 0, 1);
+    }
+
+    public void StopAll()
+    {
+        foreach (var voice in music) voice.Instance?.Dispose();
+        foreach (var (instance, _) in loops.Values) instance.Dispose();
+        music.Clear();
+        loops.Clear();
+        playedAt.Clear();
+    }
+
+    SoundEffect? Find(string path)
+    {
+        if (isSilent) return null;
+        if (!effects.TryGetValue(path, out var effect)) effects[path] = effect = Assets.FindSound(path, "Sounds") is { } file ? Load(file) : null;
+        return effect;
+    }
+
+    SoundEffect? Load(string file)
+    {
+        try
+        {
+            using var stream = File.OpenRead(file);
+            return SoundEffect.FromStream(stream);
+        }
+        catch (NoAudioHardwareException)
+        {
+            if (!isSilent) Log.Info("There is no sound device: the game plays silently");
+            isSilent = true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Log.Error($"{file}: this sound cannot be read: {e.Message}");
+        }
+        return null;
+    }
+}

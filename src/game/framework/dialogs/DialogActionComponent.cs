@@ -1,0 +1,45 @@
+namespace Dragonship.Framework;
+
+/// <summary>Lets a dialog pop up over a darkening ground, and go the same way.</summary>
+public sealed class DialogActionComponent : Component
+{
+    const float MaskAlpha = 0.65f;
+    const float FadeTime = 0.3f;
+    const float ScaleTime = 0.2f;
+
+    Image? mMaskImage;
+    SceneObject? mActionNode;
+    Tween? fade, scale;
+
+    protected override void OnStart() => DialogIn();
+    protected override void OnDestroy() => ClearTween();
+
+    public void DialogIn()
+    {
+        ClearTween();
+        if (mMaskImage.IsAlive())
+        {
+            mMaskImage.Color = mMaskImage.Color.WithAlpha(0);
+            fade = mMaskImage.TweenAlpha(MaskAlpha, FadeTime);
+        }
+        if (!mActionNode.IsAlive()) return;
+        mActionNode.LocalScale = new(0.4f);
+        scale = mActionNode.TweenScale(1, ScaleTime).With(Ease.OutBack);
+    }
+
+    public void DialogOut(Action callback)
+    {
+        ClearTween();
+        if (mActionNode.IsAlive()) scale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack);
+        if (mMaskImage.IsAlive()) fade = mMaskImage.TweenAlpha(0, FadeTime);
+        if ((fade ?? scale) is { } last) last.OnEnd(callback);
+        else callback();
+    }
+
+    void ClearTween()
+    {
+        fade?.Kill();
+        scale?.Kill();
+        fade = scale = null;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Dragonship.Framework;
+
+/// <summary>The one pop-up that asks the player. A new question takes the place of an open one.</summary>
+public sealed class PopComponent : Component
+{
+    static PopComponent? instance;
+
+    SceneObject? rootNode, cancelBtn;
+    Text? content;
+    DialogActionComponent? mDialogAction;
+    Action? cbOK, cbCancel;
+
+    public static PopComponent Instance => Managers.Get(ref instance);
+
+    protected override void OnCreate() => Managers.Register(ref instance, this);
+
+    /// <summary>The cancel button is there exactly when it has an action; alone, that action belongs to OK as well.</summary>
+    public void AddPopDialog(string text, Action? cbOK, Action? cbCancel)
+    {
+        Log.Info(text);
+        rootNode?.SetActive(true);
+        mDialogAction?.DialogIn();
+        if (content != null) content.Value = text;
+        cancelBtn?.SetActive(cbCancel != null);
+        (this.cbOK, this.cbCancel) = cbOK == null && cbCancel != null ? (cbCancel, null) : (cbOK, cbCancel);
+    }
+
+    [ButtonCall]
+    void ButtonEvent(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name is not ("ok" or "cancel")) return;
+        rootNode?.SetActive(false);
+        (name == "ok" ? cbOK : cbCancel)?.Invoke();
+    }
+}
