@@ -101,8 +101,9 @@ public sealed class Animator : Component
 
     AnimatorChange? FindChange()
     {
-        foreach (var change in States.Any.Changes)
-            if (change.Target != State && IsOpen(change)) return change;
+        if (state is not { IsFinal: true })
+            foreach (var change in States.Any.Changes)
+                if (change.Target != State && IsOpen(change)) return change;
         if (state == null) return null;
         foreach (var change in state.Changes)
             if (IsOpen(change)) return change;

@@ -17,6 +17,9 @@ sealed class Clip
 
     /// <summary>Begins anywhere, so that a crowd does not move in step.</summary>
     public bool IsScattered { get; init; }
+
+    /// <summary>A slot, such as the foam, under which the others disappear.</summary>
+    public string Under { get; init; } = "";
     public List<ClipLine> Lines { get; init; } = [];
 }
 
@@ -33,6 +36,16 @@ sealed class ClipLine
     /// <summary>Seconds by which each further slot follows the one before.</summary>
     public float Lag { get; init; }
 
+    /// <summary>Seconds after which the keys repeat, whatever the clip does; 0 = they go with the clip.</summary>
+    public float Every { get; init; }
+
+    /// <summary>The same line with its times multiplied; what repeats on its own keeps its pace.</summary>
+    public ClipLine Stretch(float factor) => factor == 1 || Every > 0 ? this : new()
+    {
+        Slots = Slots, Value = Value, Lag = Lag * factor, Number = Number,
+        Keys = Array.ConvertAll(Keys, key => key with { Time = key.Time * factor }),
+    };
+
     public bool Moves(string slot)
     {
         foreach (var pattern in Slots)
@@ -44,18 +57,18 @@ sealed class ClipLine
     public static bool Fits(string pattern, string slot) =>
         pattern == slot || pattern[^1] == '*' && slot.StartsWith(pattern.AsSpan(0, pattern.Length - 1), StringComparison.Ordinal);
 
-    public Vector2 At(float time, Clip clip)
+    public Vector2 At(float time, float length, bool isLoop)
     {
         if (Keys.Length == 1) return Keys[0].Value;
         var next = 0;
         while (next < Keys.Length && Keys[next].Time <= time) next++;
         if (next > 0 && next < Keys.Length) return Between(Keys[next - 1], Keys[next], time - Keys[next - 1].Time, Keys[next].Time - Keys[next - 1].Time);
-        if (!clip.IsLoop) return Keys[next == 0 ? 0 : ^1].Value;
+        if (!isLoop) return Keys[next == 0 ? 0 : ^1].Value;
 
         // From the last key round to the first.
         var last = Keys[^1];
-        var gap = clip.Length - last.Time + Keys[0].Time;
-        var passed = next == 0 ? time + clip.Length - last.Time : time - last.Time;
+        var gap = length - last.Time + Keys[0].Time;
+        var passed = next == 0 ? time + length - last.Time : time - last.Time;
         return gap <= 0 ? last.Value : Between(last, Keys[0], passed, gap);
     }
 

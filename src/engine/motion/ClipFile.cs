@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 /// <summary>
 /// Reads .clips files:
 /// <code>
-/// clip move 0.6 loop              # name, seconds; also: mix 0.2, scatter, like OTHER
+/// clip move 0.6 loop              # name, seconds
 ///   leg_front  turn  0: 38  0.3: -26
 ///   limb_*     turn  0: -12  0.5: 12  lag 0.1
 ///   all        rise  0: 0  0.15: 5 outQuad  0.3: 0
@@ -14,7 +14,10 @@ namespace Dragonship.Engine;
 /// always 4                        # lies under all clips
 ///   face       look  0: face  3.8: face_4
 /// </code>
-/// A value without a time holds through the clip. "all" is the figure as a whole.
+/// A clip's head may also say "mix 0.2" (seconds of transition), "scatter" (begins anywhere, so that a crowd does not move in step), "like
+/// OTHER" (takes its lines, stretched to the own length) and "under SLOT" (what sinks below that slot is hidden).
+/// A value without a time holds through the clip. "lag" lets each further slot of the line follow later, "every" repeats the line's keys in
+/// a time of its own. "all" is the figure as a whole.
 /// </summary>
 sealed class ClipFile(string path, ContentFaults faults)
 {
@@ -52,7 +55,7 @@ sealed class ClipFile(string path, ContentFaults faults)
             Fault("expected \"clip NAME SECONDS\" or \"always SECONDS\"");
             return null;
         }
-        var (isLoop, isScattered, mix) = (isAlways, isAlways, 0.12f);
+        var (isLoop, isScattered, mix, under) = (isAlways, isAlways, 0.12f, "");
         var lines = new List<ClipLine>();
         for (var i = lengthAt + 1; i < words.Length; i++)
         {
@@ -61,16 +64,17 @@ sealed class ClipFile(string path, ContentFaults faults)
             {
                 case "loop": isLoop = true; break;
                 case "scatter": isScattered = true; break;
+                case "under" when next.Length > 0: under = next; i++; break;
                 case "mix" when TryNumber(next, out mix): i++; break;
-                case "like" when clips.TryGetValue(next, out var model): lines.AddRange(model.Lines); i++; break;
+                case "like" when clips.TryGetValue(next == "always" ? "" : next, out var model): lines.AddRange(model.Lines.Select(line => line.Stretch(length / model.Length))); i++; break;
                 case "like": Fault($"no clip \"{next}\" above{ContentFaults.DidYouMean(next, clips.Keys)}"); i++; break;
-                default: Fault($"\"{words[i]}\" says nothing about a clip{ContentFaults.DidYouMean(words[i], ["loop", "scatter", "mix", "like"])}"); break;
+                default: Fault($"\"{words[i]}\" says nothing about a clip{ContentFaults.DidYouMean(words[i], ["loop", "scatter", "mix", "like", "under"])}"); break;
             }
         }
         Clip? first = null;
         foreach (var name in isAlways ? [""] : words[1].Split(','))
         {
-            var clip = new Clip { Name = name, Length = length, IsLoop = isLoop, IsScattered = isScattered, Mix = mix, Lines = first?.Lines ?? lines };
+            var clip = new Clip { Name = name, Length = length, IsLoop = isLoop, IsScattered = isScattered, Mix = mix, Under = under, Lines = first?.Lines ?? lines };
             clips[name] = clip;
             first ??= clip;
         }
@@ -86,7 +90,7 @@ sealed class ClipFile(string path, ContentFaults faults)
             return null;
         }
         var keys = new List<ClipKey>();
-        var (time, lag) = (0f, 0f);
+        var (time, lag, every) = (0f, 0f, 0f);
         for (var i = 2; i < words.Length; i++)
         {
             var word = words[i];
@@ -95,6 +99,7 @@ sealed class ClipFile(string path, ContentFaults faults)
                 if (time > length || keys.Count > 0 && time <= keys[^1].Time) Fault($"the time {word[..^1]} does not lie between the key before and the clip's end");
             }
             else if (word == "lag" && i + 1 < words.Length && TryNumber(words[i + 1], out lag)) i++;
+            else if (word == "every" && i + 1 < words.Length && TryNumber(words[i + 1], out every)) i++;
             else if ((ClipValue)kind == ClipValue.Look) keys.Add(new(time, default, word == "none" ? "" : word, Ease.Step));
             else if (TryValue(word, out var value)) keys.Add(new(time, value, "", Ease.InOutSine));
             else if (keys.Count > 0 && char.IsLetter(word[0]) && Enum.TryParse<Ease>(word, ignoreCase: true, out var ease)) keys[^1] = keys[^1] with { Ease = ease };
@@ -105,7 +110,7 @@ sealed class ClipFile(string path, ContentFaults faults)
             Fault("no value");
             return null;
         }
-        return new() { Slots = words[0].Split(','), Value = (ClipValue)kind, Keys = keys.ToArray(), Lag = lag, Number = lineNumber };
+        return new() { Slots = words[0].Split(','), Value = (ClipValue)kind, Keys = keys.ToArray(), Lag = lag, Every = every, Number = lineNumber };
     }
 
     // One number counts for both directions.

@@ -5,6 +5,8 @@ namespace Dragonship.Engine;
 // How the figure stands and how it is painted. The pose is worked out only when somebody looks at it.
 public sealed partial class Figure
 {
+    const float Far = 1e5f;
+
     static uint scattered;
 
     Rig? rig;
@@ -81,6 +83,8 @@ public sealed partial class Figure
         var toWorld = PixelsToObject(figure) * Object.ToWorldMatrix;
         alpha *= poses[0].Alpha * Color.A;
         if (alpha <= 0) return;
+        var surface = source.runs[0]?.Clip is { Under.Length: > 0 } clip ? FindSlot(figure, clip.Under) : -1;
+        var depth = surface < 0 ? 0 : HeightOf(figure.Slots[surface], places[surface + 1] * toWorld);
         for (var i = 0; i < figure.Slots.Count; i++)
         {
             var slot = figure.Slots[i];
@@ -89,9 +93,16 @@ public sealed partial class Figure
             if (joint.Alpha <= 0) continue;
             var sprite = joint.HasLook ? joint.Look : source.looks.Length > 0 && source.looks[i + 1].IsSet ? source.looks[i + 1].Sprite : slot.Look;
             if (sprite == null) continue;
+            var isCut = i < surface && i != figure.Slots[surface].Parent;
+            if (isCut) painter.PushClip(new(-Far, depth), new(Far));
             painter.Whole(sprite, places[i + 1] * toWorld, -sprite.Origin, sprite.Size - sprite.Origin, Color.WithAlpha(alpha * joint.Alpha), effects);
+            if (isCut) painter.PopClip();
         }
     }
+
+    // Low enough to hide the cut behind the picture, high enough that nothing looks out below it.
+    static float HeightOf(FigureSlot slot, in Matrix3x2 place) =>
+        slot.Look is { } look ? Vector2.Transform(new(0, look.Size.Y * 0.35f - look.Origin.Y), place).Y : place.M32;
 
     Matrix3x2 PixelsToObject(FigureData figure)
     {

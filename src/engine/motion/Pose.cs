@@ -21,19 +21,21 @@ sealed class Pose(Rig rig)
     /// <summary>Lays a clip over what is there.</summary>
     public void Apply(Clip clip, float time)
     {
-        time = clip.IsLoop ? time % clip.Length : Math.Min(time, clip.Length);
         foreach (ref readonly var bound in rig.Bind(clip).AsSpan())
         {
             ref var joint = ref joints[bound.Joint];
+            var line = bound.Line;
+            var isLoop = clip.IsLoop || line.Every > 0;
+            var length = line.Every > 0 ? line.Every : clip.Length;
             var at = time - bound.Delay;
-            if (clip.IsLoop && at < 0) at = clip.Length + at % clip.Length;
-            if (bound.Line.Value == ClipValue.Look)
+            if (isLoop) at -= MathF.Floor(at / length) * length;
+            if (line.Value == ClipValue.Look)
             {
-                (joint.Look, joint.HasLook) = (bound.Looks[bound.Line.KeyAt(at, clip.IsLoop)], true);
+                (joint.Look, joint.HasLook) = (bound.Looks[line.KeyAt(at, isLoop)], true);
                 continue;
             }
-            var value = bound.Line.At(at, clip);
-            switch (bound.Line.Value)
+            var value = line.At(at, length, isLoop);
+            switch (line.Value)
             {
                 case ClipValue.Turn: joint.Turn = value.X; break;
                 case ClipValue.Slide: joint.Move.X = value.X; break;

@@ -10,7 +10,8 @@ namespace Dragonship.Engine;
 ///   !Moving -> idle
 /// attack  clip attack once
 ///   end -> idle
-/// any                             # changes that are possible in all other states
+/// dead    final
+/// any                             # changes that are possible in all other states, except final ones
 ///   Attack -> attack
 /// </code>
 /// </summary>
@@ -78,6 +79,7 @@ sealed class StateMachine
                 if (words[i] == "clip" && next.Length > 0) (read.Clip, i) = (next, i + 1);
                 else if (words[i] == "speed" && float.TryParse(next, System.Globalization.CultureInfo.InvariantCulture, out var speed)) (read.Speed, i) = (speed, i + 1);
                 else if (words[i] is "once" or "loop") read.IsLoop = words[i] == "loop";
+                else if (words[i] == "final") read.IsFinal = true;
                 else faults.Add(path, number, 0, $"\"{words[i]}\" says nothing about a state");
             }
             First ??= read;
@@ -96,6 +98,9 @@ sealed class AnimatorState(string name)
     /// <summary>Its line in the file.</summary>
     public int Line { get; init; }
     public bool? IsLoop { get; set; }
+
+    /// <summary>Only its own changes lead out: the dead do not strike back.</summary>
+    public bool IsFinal { get; set; }
     public List<AnimatorChange> Changes { get; } = [];
 }
 
