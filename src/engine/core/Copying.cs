@@ -79,8 +79,11 @@ sealed class ComponentContent
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
         {
+            // Screens keep their parts in private fields that the template fills; the engine's own components say what is content.
+            var isEngine = at.Assembly == typeof(Component).Assembly;
             foreach (var field in at.GetFields(own))
             {
+                if (isEngine && !field.IsPublic && !field.IsDefined(typeof(ContentAttribute))) continue;
                 if (field.IsInitOnly || field.Name.Contains('<') || typeof(Delegate).IsAssignableFrom(field.FieldType)) continue;
                 if (!fields.TryAdd(field.Name, field)) continue;
                 if (field.IsPublic || field.IsDefined(typeof(ContentAttribute))) always.Add(field);

@@ -21,7 +21,7 @@ static class ComponentClasses
         foreach (var assembly in OurAssemblies())
             foreach (var type in assembly.GetTypes())
             {
-                if (!type.IsAssignableTo(typeof(Component)) || type.IsGenericTypeDefinition) continue;
+                if (!type.IsAssignableTo(typeof(Component)) || type.IsGenericTypeDefinition || type.IsNestedPrivate) continue;
                 if (!found.TryAdd(type.Name, type)) Log.Error($"Two component classes are called {type.Name}: {found[type.Name].FullName} and {type.FullName}");
             }
         return found;

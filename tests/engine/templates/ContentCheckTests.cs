@@ -6,6 +6,7 @@ public sealed class ContentCheckTests
 {
     [Theory]
     [InlineData("""<object><TestLabel txt="a"/></object>""", """(1,20): TestLabel has no field "txt", did you mean "text"?""")]
+    [InlineData("""<object><Text value="a"/></object>""", """(1,15): Text has no field "value" """)]
     [InlineData("""<object><TestLable/></object>""", """(1,10): unknown component "TestLable", did you mean "TestLabel"?""")]
     [InlineData("""<object><objekt/></object>""", """(1,10): unknown element "objekt", did you mean "object"?""")]
     [InlineData("""<object rekt="stretch"/>""", """(1,9): unknown attribute "rekt", did you mean "rect"?""")]
