@@ -1,0 +1,128 @@
+using System.Buffers.Binary;
+using System.Net;
+using System.Net.Sockets;
+using Dragonship.Engine;
+using Dragonship.Framework;
+
+namespace Dragonship.Tests;
+
+/// <summary>The game's clock against time servers of our own that answer well, badly, late or never.</summary>
+public sealed class TimeServerTests : IDisposable
+{
+    static readonly DateTime now = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    readonly List<UdpClient> servers = [];
+    readonly TaskCompletionSource late = new();
+
+    public TimeServerTests()
+    {
+        World.Reset();
+        Clock.Use(() => now);
+        GameSettings.Instance.NTP_CHECK_ENABLE = true;
+    }
+
+    public void Dispose()
+    {
+        late.TrySetResult();
+        foreach (var server in servers) server.Dispose();
+        Clock.Use(null);
+        World.Reset();
+    }
+
+    [Theory]
+    [InlineData(7200, true)]
+    [InlineData(-7200, true)]
+    [InlineData(20, false)] // that small, it is the way of the answer
+    public void A_wrong_device_clock_is_corrected(int seconds, bool isCorrected)
+    {
+        Serve(Silence, Garbage, () => Time(now.AddSeconds(seconds)));
+        var time = WorldTimeManager.Instance;
+        Assert.False(time.IsWorldTimeSafe());
+        RunUntil(time.IsWorldTimeSafe);
+        var difference = time.TimestampNow() - Utils.DateTimeToTimestamp(now, 0);
+        Assert.InRange(difference, (isCorrected ? seconds : 0) * 1000L - 2, (isCorrected ? seconds : 0) * 1000L + 2);
+    }
+
+    [Fact]
+    public void Without_a_proper_answer_the_device_clock_goes_on_untrusted_until_a_server_comes_back()
+    {
+        var isBack = false;
+        Serve(Garbage, () => isBack ? Time(now.AddHours(1)) : Unsynchronised());
+        var time = WorldTimeManager.Instance;
+        RunFor(0.3);
+        Assert.Equal((false, Utils.DateTimeToTimestamp(now, 0)), (time.IsWorldTimeSafe(), time.TimestampNow()));
+
+        isBack = true;
+        RunUntil(time.IsWorldTimeSafe);
+        Assert.Equal(Utils.DateTimeToTimestamp(now.AddHours(1), 0), time.TimestampNow());
+
+        MessageManager.Instance.EmitMessage(CommonEventType.COMMON_EVENT_TYPE_GAME_SHOW);
+        Assert.False(time.IsWorldTimeSafe()); // the clock may have been changed in the meantime
+    }
+
+    [Fact]
+    public void An_answer_after_the_end_of_its_round_changes_nothing()
+    {
+        Serve(() =>
+        {
+            late.Task.Wait();
+            return Time(now.AddHours(5));
+        });
+        var time = WorldTimeManager.Instance;
+        World.Run(10.2);
+        GameSettings.Instance.NTP_SERVERS = [];
+        late.SetResult();
+        RunFor(0.3);
+        Assert.Equal((false, Utils.DateTimeToTimestamp(now, 0)), (time.IsWorldTimeSafe(), time.TimestampNow()));
+    }
+
+    void Serve(params Func<byte[]?>[] answers)
+    {
+        GameSettings.Instance.NTP_SERVERS = [];
+        foreach (var answer in answers)
+        {
+            var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+            servers.Add(server);
+            GameSettings.Instance.NTP_SERVERS.Add("127.0.0.1:" + ((IPEndPoint)server.Client.LocalEndPoint!).Port);
+            Task.Run(() =>
+            {
+                var from = new IPEndPoint(IPAddress.Any, 0);
+                while (server.Receive(ref from) is { Length: 48 })
+                    if (answer() is { } reply) server.Send(reply, from);
+            });
+        }
+    }
+
+    static byte[]? Silence() => null;
+    static byte[] Garbage() => "no time today"u8.ToArray();
+    static byte[] Unsynchronised() => [.. Time(now.AddHours(9))[..1], 0, .. Time(now.AddHours(9))[2..]];
+
+    static byte[] Time(DateTime time)
+    {
+        var reply = new byte[48];
+        reply[0] = 0x1C;
+        reply[1] = 2;
+        var since1900 = time - new DateTime(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        BinaryPrimitives.WriteUInt32BigEndian(reply.AsSpan(40), (uint)since1900.TotalSeconds);
+        return reply;
+    }
+
+    static void RunUntil(Func<bool> isTrue)
+    {
+        for (var tries = 0; !isTrue(); tries++)
+        {
+            Assert.True(tries < 500, "It took too long");
+            RunFor(0.01);
+        }
+    }
+
+    /// <summary>Real time, for the servers answer in it.</summary>
+    static void RunFor(double seconds)
+    {
+        for (var i = 0; i < seconds * 100; i++)
+        {
+            World.Step();
+            Thread.Sleep(10);
+        }
+    }
+}
