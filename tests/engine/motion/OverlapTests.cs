@@ -9,7 +9,7 @@ public sealed class OverlapTests : IDisposable
 
     public void Dispose() => World.Reset();
 
-    sealed class Listener : Component, IOverlapHandler, IWorldTap
+    sealed class OverlapListener : Component, IOverlapHandler, IWorldTap
     {
         public readonly List<string> Met = [];
         public void OnOverlapEnter(Shape own, Shape other) => Met.Add(other.Object.Name);
@@ -21,7 +21,7 @@ public sealed class OverlapTests : IDisposable
     {
         var hook = Circle("Hook", 0, 0.5f);
         var gold = Box("Gold", 2, new(1, 1));
-        var listener = hook.AddComponent<Listener>();
+        var listener = hook.AddComponent<OverlapListener>();
         World.Run(0.1);
         Assert.Empty(listener.Met);
         hook.Position = new(1.1f, 0, 0);
@@ -63,8 +63,8 @@ public sealed class OverlapTests : IDisposable
     public void A_tap_goes_to_the_nearest_shape_that_listens()
     {
         new SceneObject("Camera").AddComponent<Camera>();
-        var far = Circle("Far", 0, 1).AddComponent<Listener>();
-        var near = Circle("Near", 0, 1).AddComponent<Listener>();
+        var far = Circle("Far", 0, 1).AddComponent<OverlapListener>();
+        var near = Circle("Near", 0, 1).AddComponent<OverlapListener>();
         near.Object.Position = new(0, 0, -5);
         Circle("Deaf", 0, 1).Position = new(0, 0, -9);
         Input.Push(new(InputKind.Down, 0, Screen.Size / 2));
