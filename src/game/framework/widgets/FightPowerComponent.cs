@@ -1,0 +1,42 @@
+namespace Dragonship.Framework;
+
+/// <summary>Counts the ship's fight power from its old to its new value whenever it changed.</summary>
+public sealed class FightPowerComponent : CustomBehaviour
+{
+    const float Steps = 60;
+    static readonly Color up = Color.FromBytes(64, 212, 109);
+    static readonly Color down = Color.FromBytes(217, 100, 64);
+
+    SceneObject mPanel, mFightPowerUpFlag, mFightPowerDownFlag;
+    Text mFightPowerValue, mChangeFightPowerValue;
+    long counting = -1, hiding = -1;
+
+    protected override void OnCreate() => Outside.ShowFightPower = ShowEffectByFightPower;
+
+    public void ShowEffectByFightPower(float oldFightPower, float newFightPower)
+    {
+        var change = newFightPower - oldFightPower;
+        if (Math.Abs(change) < 1) return;
+        mPanel.SetActive(true);
+        mFightPowerUpFlag.SetActive(change > 0);
+        mFightPowerDownFlag.SetActive(change < 0);
+        mChangeFightPowerValue.Value = GameFunction.GetScienceNumber((long)Math.Abs(change));
+        mChangeFightPowerValue.Color = change > 0 ? up : down;
+
+        // Small changes go one by one, so that something moves.
+        var step = change / Steps;
+        if (change > 0 && step < 0.11f) step = 1;
+        if (change < 0 && step > -1) step = -1;
+        var shown = oldFightPower;
+        RemoveScheduler(counting);
+        RemoveScheduler(hiding);
+        counting = StartScheduler(() =>
+        {
+            shown = change > 0 ? Math.Min(shown + step, newFightPower) : Math.Max(shown + step, newFightPower);
+            mFightPowerValue.Value = GameFunction.GetScienceNumber((long)shown);
+            if (shown != newFightPower) return;
+            RemoveScheduler(counting);
+            hiding = StartSchedulerOnce(() => mPanel.SetActive(false), 1);
+        }, 0, -1);
+    }
+}

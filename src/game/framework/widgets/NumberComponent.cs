@@ -1,0 +1,55 @@
+namespace Dragonship.Framework;
+
+/// <summary>A text that glides to a new whole number, the faster the further it has to go.</summary>
+public sealed class NumberComponent : Component
+{
+    public float mSpeed = 1;
+
+    Text? mText;
+    int number;
+    float shown, speed, smoothing;
+
+    public int mNumber
+    {
+        get => number;
+        set
+        {
+            number = value;
+            speed = 0;
+            UpdateSpeed();
+        }
+    }
+
+    /// <summary>Works out anew how long the way takes, after <see cref="mSpeed"/> changed.</summary>
+    public void UpdateSpeed() => smoothing = Math.Max(Math.Abs(number - shown) / 1000 / mSpeed, 0.0001f);
+
+    public void ForceSetNumber(int value)
+    {
+        number = value;
+        shown = value;
+        Show();
+    }
+
+    protected override void OnCreate() => mText = GetComponent<Text>();
+
+    protected override void OnFrame(float time)
+    {
+        if (shown == number) return;
+
+        // A critically damped spring: it arrives without swinging past.
+        var omega = 2 / smoothing;
+        var x = omega * time;
+        var decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
+        var distance = shown - number;
+        var push = (speed + omega * distance) * time;
+        speed = (speed - omega * push) * decay;
+        var next = number + (distance + push) * decay;
+        shown = Math.Abs(next - number) < 0.1f || next > number != distance > 0 ? number : next;
+        Show();
+    }
+
+    void Show()
+    {
+        if (mText != null) mText.Value = ((int)shown).ToString();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Dragonship.Framework;
+
+/// <summary>The banner of something achieved: it slides in, stays a while and goes.</summary>
+public sealed class ShowFinishedEffectComponent : Component
+{
+    const float Aside = 1100;
+
+    static ShowFinishedEffectComponent? instance;
+
+    SceneObject mBanner;
+    Text mText;
+    Sequence? running;
+
+    public static ShowFinishedEffectComponent Instance => Managers.Get(ref instance);
+
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        Outside.ShowFinished = ShowEffect;
+    }
+
+    public void ShowEffect(string text)
+    {
+        mText.Value = text;
+        running?.Kill();
+        mBanner.SetActive(true);
+        mBanner.Rect!.AnchoredPosition = mBanner.Rect.AnchoredPosition with { X = -Aside };
+        running = new Sequence()
+            .Append(mBanner.TweenAnchoredX(0, 0.35f).With(Ease.OutBack))
+            .Interval(1.6f)
+            .Append(mBanner.TweenAnchoredX(Aside, 0.3f).With(Ease.InQuad))
+            .Call(() => mBanner.SetActive(false));
+    }
+}

@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Dragonship.Framework;
+
+/// <summary>
+/// Shows what the player just received: icons that fly to their counters, and numbers that rise where the thing was earned. Places may
+/// be in the world or on the screen: whatever lies beyond the reach of the world is taken for a place on the screen.
+/// </summary>
+public sealed class ShowRewardComponent : CustomBehaviour
+{
+    const float WorldReach = 100;
+    const float LabelTime = 0.5f;
+    const float LabelSpeed = 400;
+    const float IconSpeed = 2000;
+
+    static ShowRewardComponent? instance;
+
+    readonly List<SceneObject> rising = [];
+    Image mGoldImage, mDiamondImage, mWoodImage, mFoodImg;
+    SceneObject mGoldDefaultEndPosition, mDiamondDefaultEndPosition, mWoodDefaultEndPosition, mFoodDefaultEndPosition, mMiniGamePropEndPosition;
+    SceneObject mRewardNumberTemplate;
+
+    public static ShowRewardComponent Instance => Managers.Get(ref instance);
+
+    protected override void OnCreate()
+    {
+        Managers.Register(ref instance, this);
+        Outside.ShowRewardEffect = ShowRewardEffect;
+    }
+
+    /// <summary>Slip: a number that rises at the place. Fly: icons to the counter, for the four goods that have one.</summary>
+    public void ShowRewardEffect(string propID, long count, ShowRewardEffectType effectType, Vector3 place)
+    {
+        if (effectType == ShowRewardEffectType.Slip) ShowRewardPropNumber(propID, count, place);
+        if (effectType != ShowRewardEffectType.Fly) return;
+        switch (propID)
+        {
+            case Constant.Gold_ID: ShowGoldGet(count); break;
+            case Constant.Diamond_ID: ShowDiamondGet(count); break;
+            case Constant.Food_ID: ShowFoodGet(count); break;
+            case Constant.Wood_ID: ShowWoodGet(count); break;
+        }
+    }
+
+    // ---- icons
+
+    public void ShowGoldGet(long count)
+    {
+        AudioManager.Instance.PlaySound("Sound/GetGold.mp3");
+        for (var i = 0; i < GetShowCount(count); i++) Burst(i);
+    }
+
+    public void ShowDiamondGet(long count) => Fly(mDiamondImage, mDiamondDefaultEndPosition, count, "Sound/GetDiamond.wav");
+    public void ShowFoodGet(long count) => Fly(mFoodImg, mFoodDefaultEndPosition, count, "Sound/GetFood.mp3");
+    public void ShowWoodGet(long count) => Fly(mWoodImage, mWoodDefaultEndPosition, count, "Sound/GetWood.mp3");
+
+    /// <summary>How many icons stand for an amount.</summary>
+    public static long GetShowCount(long count) => count switch { < 100 => 4, < 500 => 7, < 2000 => 10, _ => 15 };
+
+    // Coins jump up and fall apart before they go home.
+    void Burst(int index)
+    {
+        var start = mGoldImage.Object.Position + new Vector3(RandomHelper.RandomRange(-30, 30), RandomHelper.RandomRange(-100, 100), 0);
+        var end = mGoldDefaultEndPosition.Position;
+        var side = RandomHelper.RandomRange(50, 200) * (RandomHelper.RandomRange(0, 2) == 0 ? 1 : -1);
+        var fall = RandomHelper.RandomRange(-30, 30) - 200;
+        var time = 0.6f + 0.02f * index;
+        var icon = Make(mGoldImage.Object, start);
+        icon.LocalScale = new(1.1f);
+        new Sequence()
+            .Append(icon.TweenMove(start + new Vector3(side * 0.5f, -fall * 0.8f, 0), 0.2f).With(Ease.OutQuad))
+            .Append(icon.TweenMove(start + new Vector3(side, fall, 0), 0.25f).With(Ease.InSine))
+            .Append(icon.TweenMove(end + new Vector3(-20, 10, 0), time).With(Ease.OutQuad))
+            .Join(icon.TweenScale(1, time))
+            .Append(icon.TweenMove(end, 0.3f))
+            .Call(icon.Destroy);
+    }
+
+    void Fly(Image template, SceneObject end, long count, string sound)
+    {
+        AudioManager.Instance.PlaySound(sound);
+        for (var i = 0; i < GetShowCount(count); i++) StartRoutine(FlyOne(template.Object, end.Position, i * 0.03f));
+    }
+
+    IEnumerator FlyOne(SceneObject template, Vector3 end, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        var icon = Make(template, template.Position + new Vector3(RandomHelper.RandomRange(-100, 100), RandomHelper.RandomRange(-100, 100), 0));
+        yield return Wait.Seconds(0.5f);
+        while (true)
+        {
+            var way = end - icon.Position;
+            var step = IconSpeed * World.FrameTime;
+            if (way.Length() <= step) break;
+            icon.Position += way * (step / way.Length());
+            yield return null;
+        }
+        icon.Destroy();
+    }
+
+    // ---- numbers
+
+    /// <summary>An item with its amount rises from the place.</summary>
+    public void ShowRewardPropNumber(string propId, long count, Vector3 place)
+    {
+        if (MakeLabel(propId, count, place) is not { } label) return;
+        StartSchedulerOnce(() =>
+        {
+            rising.Remove(label);
+            label.Destroy();
+        }, LabelTime);
+        if (place == Vector3.Zero) return;
+        rising.Add(label);
+        if (rising.Count < 2) return;
+        var missing = mRewardNumberTemplate.Rect!.Height - (rising[^2].Position.Y - label.Position.Y);
+        if (missing <= 0) return;
+        for (var i = 0; i < rising.Count - 1; i++) rising[i].Position += new Vector3(0, missing, 0);
+    }
+
+    /// <summary>An item with its amount floats from the place to the counter of a mini-game.</summary>
+    public void ShowRewardPropNumber(string propId, long count, Vector3 start, Vector3 end)
+    {
+        if (MakeLabel(propId, count, start) is not { } label) return;
+        new Sequence().Interval(LabelTime).Append(label.TweenMove(mMiniGamePropEndPosition.Position, 1)).Call(label.Destroy);
+    }
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        foreach (var label in rising) label.Position += new Vector3(0, LabelSpeed * time, 0);
+    }
+
+    SceneObject? MakeLabel(string propId, long count, Vector3 place)
+    {
+        if (StaticDataInterface.Props.GetProps(propId) is not { } prop) return null;
+        var label = Make(mRewardNumberTemplate, ToScreen(place));
+        EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{prop.SmallIcon}.png", label.GetComponentInChildren<Image>());
+        label.FindDeep("Count")!.GetComponent<Text>()!.Value = GameFunction.GetScienceNumber(count);
+        return label;
+    }
+
+    static Vector3 ToScreen(Vector3 place)
+    {
+        if (Math.Abs(place.X) > WorldReach || Math.Abs(place.Y) > WorldReach || Camera.Main is not { } camera) return place with { Z = 0 };
+        return new(camera.WorldToScreen(place), 0);
+    }
+
+    SceneObject Make(SceneObject template, Vector3 place)
+    {
+        var made = template.Instantiate(Object);
+        made.SetActive(true);
+        made.Position = place;
+        return made;
+    }
+}
