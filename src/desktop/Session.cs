@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Dragonship.Desktop;
 
 /// <summary>One run of the program: prepares what the command line asked for and lets the window or the headless host go on from there.</summary>
@@ -37,27 +35,7 @@ sealed class Session(Options options)
         return window.Play();
     }
 
-    static void Begin()
-    {
-        var camera = new SceneObject("Camera");
-        camera.AddComponent<Camera>().Size = 9.6f;
-        void Put(string path, float x, float y, float z, float scale = 1)
-        {
-            var at = new SceneObject(path) { LocalPosition = new(x, y, z), LocalScale = new(scale) };
-            at.AddComponent<SpriteRenderer>().Sprite = Assets.LoadSprite(path);
-        }
-        Put("Common/Battle/Water/clear_1", 0, 0, 10);
-        Put("Common/Battle/Island/BackgroundNode1", 1, 4, 5);
-        foreach (var (key, _) in Assets.Pictures.Sprites.Where(s => s.Key.StartsWith("Common/ImageRes")).Take(60).Index().Select(p => (p.Item.Key, 0)))
-            Put(key, Dice.Source.Next(-5, 5), Dice.Source.Next(-8, 8), 0);
-        var canvas = new SceneObject("Canvas");
-        canvas.AddComponent<Canvas>();
-        var text = new SceneObject("Text", canvas);
-        text.AddRect().SizeDelta = new(800, 500);
-        var t = text.AddComponent<Text>();
-        t.Value = "龙船远航：<color=#ffcc00>扬帆</color>出海，1234567890 金币\nQuick brown fox, 100%！";
-        t.Size = 48; t.Outline = 4; t.OutlineColor = Color.FromBytes(58, 33, 20);
-    }
+    static void Begin() => Scenes.LoadAsync(typeof(Sea.FirstScene).Name);
 
     bool BeforeFrame()
     {

@@ -12,6 +12,7 @@ sealed class BatchPainter : Painter, IDisposable
 {
     const int MostQuads = 8192;
     const float SweepHalfWidth = 0.14f;
+    const float TexelsForHalf = 1.8f; // from so many texels for each pixel on, a picture of half the size serves better
 
     static readonly Color warmWhite = new(1, 0.96f, 0.78f);
     static readonly short[] corners = MakeCorners();
@@ -45,6 +46,25 @@ sealed class BatchPainter : Painter, IDisposable
     /// <summary>Draw calls and quads of the present frame.</summary>
     public int DrawCalls { get; private set; }
     public int Quads { get; private set; }
+
+    /// <summary>Takes down every sprite while it is set, for comparisons.</summary>
+    public List<BatchComparison.Quad>? Record { get; set; }
+
+    /// <summary>
+    /// The copy of a sprite that suits the size at which it is drawn. Parts go by the native size whatever they are stretched to, so that
+    /// the nine slices of a frame come from one copy.
+    /// </summary>
+    public Placement Find(Sprite sprite, in Matrix3x2 toWorld, Vector2 extent, Vector4 part)
+    {
+        if (part != new Vector4(0, 0, 1, 1)) extent = sprite.Size;
+        var texels = new Vector2((sprite.Uv.Z - sprite.Uv.X) * sprite.Page.Width, (sprite.Uv.W - sprite.Uv.Y) * sprite.Page.Height);
+        var scale = new Vector2(toWorld.M11 * toWorld.M11 + toWorld.M12 * toWorld.M12, toWorld.M21 * toWorld.M21 + toWorld.M22 * toWorld.M22);
+        var ratio = texels * texels / (extent * extent * scale * (pixelsPerUnit * pixelsPerUnit));
+        var squared = MathF.Min(ratio.X, ratio.Y);
+        var halvings = 0;
+        for (var limit = TexelsForHalf * TexelsForHalf; squared > limit && halvings < 3; limit *= 4) halvings++;
+        return sheet.Find(sprite, halvings);
+    }
 
     public void BeginFrame(int width, int height)
     {
@@ -84,8 +104,9 @@ sealed class BatchPainter : Painter, IDisposable
     {
         var place = toWorld * view;
         if (IsOutside(place, min, max)) return;
-        var placement = sheet.Find(sprite);
+        var placement = Find(sprite, toWorld, max - min, part);
         if (placement.Texture == null) return;
+        Record?.Add(new(sprite, place * Matrix3x2.CreateTranslation(1, 1) * Matrix3x2.CreateScale(windowSize / 2), min, max, part, tint));
         Use(placement.Texture);
         var texels = PartOf(placement.Uv, part);
         Add(place, min, max, texels, Mix(tint, effects));
@@ -95,7 +116,7 @@ sealed class BatchPainter : Painter, IDisposable
 
     public override void Triangle(Sprite sprite, in Matrix3x2 toWorld, Vector2 a, Vector2 b, Vector2 c, Vector2 uvA, Vector2 uvB, Vector2 uvC, Color tint)
     {
-        var placement = sheet.Find(sprite);
+        var placement = Find(sprite, toWorld, sprite.Size, default);
         if (placement.Texture == null) return;
         Use(placement.Texture);
         var place = toWorld * view;

@@ -28,7 +28,8 @@ public abstract class Painter
 {
     /// <summary>
     /// Draws a part of a sprite. <paramref name="min"/> and <paramref name="max"/> are corners in the local space that
-    /// <paramref name="toWorld"/> maps; <paramref name="part"/> is the part of the picture in fractions (left, bottom, right, top).
+    /// <paramref name="toWorld"/> maps; <paramref name="part"/> is the part of the picture in fractions (left, bottom, right, top); parts
+    /// are painted in picture pixels, so that the painter knows how finely they must be drawn.
     /// </summary>
     public abstract void Quad(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Vector4 part, Color tint, in SpriteEffects effects = default);
 

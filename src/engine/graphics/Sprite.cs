@@ -26,8 +26,8 @@ public sealed class Sprite
     /// <summary>Places for things on a ground, from the lower left corner.</summary>
     public IReadOnlyList<Vector2> Slots { get; init; } = [];
 
-    /// <summary>Where the window keeps the texels.</summary>
-    internal Placement? Placement;
+    /// <summary>Where the window keeps the texels: whole, at half their size, at a quarter, at an eighth.</summary>
+    internal readonly Placement?[] Placements = new Placement?[4];
 
     /// <summary>Where the window keeps the light along the picture's edge, if that was ever asked for.</summary>
     internal Placement? Rim;

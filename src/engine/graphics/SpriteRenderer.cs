@@ -35,12 +35,15 @@ public sealed class SpriteRenderer : Drawable, ITinted
             painter.Whole(Sprite, mirrored, min, min + size, tint, effects);
             return;
         }
-        for (var y = 0f; y < size.Y; y += native.Y)
-            for (var x = 0f; x < size.X; x += native.X)
+        // Parts of pictures are painted in picture pixels.
+        var inPixels = Matrix3x2.CreateScale(1 / PixelsPerUnit) * mirrored;
+        Vector2 corner = min * PixelsPerUnit, whole = size * PixelsPerUnit, tile = Sprite.Size;
+        for (var y = 0f; y < whole.Y; y += tile.Y)
+            for (var x = 0f; x < whole.X; x += tile.X)
             {
-                var rest = Vector2.Min(native, size - new Vector2(x, y));
-                var from = min + new Vector2(x, y);
-                painter.Quad(Sprite, mirrored, from, from + rest, new(0, 0, rest.X / native.X, rest.Y / native.Y), tint, effects);
+                var rest = Vector2.Min(tile, whole - new Vector2(x, y));
+                var from = corner + new Vector2(x, y);
+                painter.Quad(Sprite, inPixels, from, from + rest, new(0, 0, rest.X / tile.X, rest.Y / tile.Y), tint, effects);
             }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Dragonship.Engine;
@@ -72,9 +73,11 @@ sealed class TextureSheet : IDisposable
     /// <summary>Whether a placement still holds.</summary>
     public bool Holds(Placement placement) => placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
 
-    public Placement Find(Sprite sprite)
+    /// <summary>A picture, halved so many times. Small pictures would flicker if they were drawn from all their texels.</summary>
+    public Placement Find(Sprite sprite, int halvings)
     {
-        if (sprite.Placement is not { } placement || !placement.IsMissing && !Holds(placement)) sprite.Placement = placement = Place(sprite);
+        ref var placement = ref sprite.Placements[halvings];
+        if (placement == null || !placement.IsMissing && !Holds(placement)) placement = Place(sprite, halvings);
         placement.LastFrame = frame;
         return placement;
     }
@@ -98,7 +101,7 @@ sealed class TextureSheet : IDisposable
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
                 texels.Slice((y + 1) * stride + (x + 1) * TexelSize, TexelSize).Fill(coverage[y * width + x]);
-        return Upload(width, height);
+        return Upload(width, height, new(width, height));
     }
 
     public void Dispose()
@@ -107,17 +110,44 @@ sealed class TextureSheet : IDisposable
         foreach (var placement in alone) placement.Texture!.Dispose();
     }
 
-    Placement Place(Sprite sprite)
+    Placement Place(Sprite sprite, int halvings)
     {
         if (Unpack(sprite) is not { } source) return new() { IsMissing = true };
 
         var (left, top, width, height) = AreaOf(sprite);
+        var sourceStride = sprite.Page.Width * TexelSize;
+        var texels = source.AsSpan(top * sourceStride + left * TexelSize);
+        var size = new Vector2(width, height);
+        for (; halvings > 0; halvings--)
+        {
+            texels = Halve(texels, sourceStride, width, height);
+            (width, height, size) = ((width + 1) / 2, (height + 1) / 2, size / 2);
+            sourceStride = width * TexelSize;
+        }
+
         var stride = (width + 2) * TexelSize;
-        var texels = Reserve(width, height);
-        for (var line = 0; line < height; line++)
-            source.AsSpan(((top + line) * sprite.Page.Width + left) * TexelSize, width * TexelSize).CopyTo(texels[((line + 1) * stride + TexelSize)..]);
-        RepeatEdges(texels, stride, height);
-        return Upload(width, height);
+        var framed = Reserve(width, height);
+        for (var line = 0; line < height; line++) texels.Slice(line * sourceStride, width * TexelSize).CopyTo(framed[((line + 1) * stride + TexelSize)..]);
+        RepeatEdges(framed, stride, height);
+        return Upload(width, height, size);
+    }
+
+    /// <summary>Makes one texel of four; the last ones of an odd line count twice.</summary>
+    static Span<byte> Halve(ReadOnlySpan<byte> texels, int stride, int width, int height)
+    {
+        var halved = new byte[(width + 1) / 2 * ((height + 1) / 2) * TexelSize];
+        var to = 0;
+        for (var y = 0; y < height; y += 2)
+        {
+            var upper = texels.Slice(y * stride, width * TexelSize);
+            var lower = texels.Slice(Math.Min(y + 1, height - 1) * stride, width * TexelSize);
+            for (var x = 0; x < upper.Length; x += 2 * TexelSize)
+            {
+                var next = x + TexelSize < upper.Length ? x + TexelSize : x;
+                for (var i = 0; i < TexelSize; i++) halved[to++] = (byte)((upper[x + i] + upper[next + i] + lower[x + i] + lower[next + i] + 2) >> 2);
+            }
+        }
+        return halved;
     }
 
     static (int Left, int Top, int Width, int Height) AreaOf(Sprite sprite)
@@ -177,7 +207,8 @@ sealed class TextureSheet : IDisposable
         texels.Slice(height * stride, stride).CopyTo(texels[((height + 1) * stride)..]);
     }
 
-    Placement Upload(int width, int height)
+    /// <summary>Puts the buffer on the card. <paramref name="size"/> is what the picture really covers of it, in texels.</summary>
+    Placement Upload(int width, int height, Vector2 size)
     {
         var (x, y) = (0, 0);
         var isAlone = width * height > LargestArea;
@@ -189,7 +220,7 @@ sealed class TextureSheet : IDisposable
         var placement = new Placement
         {
             Texture = target,
-            Uv = new((x + 1) / across, (y + 1) / down, (x + 1 + width) / across, (y + 1 + height) / down),
+            Uv = new((x + 1) / across, (y + 1) / down, (x + 1 + size.X) / across, (y + 1 + size.Y) / down),
             Filling = Filling,
             LastFrame = frame,
         };

@@ -57,6 +57,16 @@ public sealed class WindowHost : Game
     /// <summary>Writes the next picture to a PNG file.</summary>
     public void TakeShot(string file) => shots.Enqueue(file);
 
+    /// <summary>Draws the sprites of the present picture again and again: our time divided by that of the library's own batch.</summary>
+    public double CompareWithBareBatch(int rounds)
+    {
+        painter!.Record = [];
+        Draw(new());
+        var quads = painter.Record;
+        painter.Record = null;
+        return new BatchComparison(GraphicsDevice, painter).Run(quads, rounds);
+    }
+
     /// <summary>Runs until the player closes the window, somebody quits or <see cref="BeforeFrame"/> answers false; returns the exit code.</summary>
     public int Play()
     {
