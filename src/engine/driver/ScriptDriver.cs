@@ -16,6 +16,7 @@ namespace Dragonship.Engine;
 /// until-gone ShopDialog
 /// expect "金币不足"       expect-not 开战
 /// shot shop
+/// show Dialog/Shop/ShopDialog.prefab   # this template and nothing else, to be looked at
 /// repeat 3 … end          call other.txt
 /// </code>
 /// </summary>
@@ -77,11 +78,23 @@ public sealed class ScriptDriver
             case "until": return Hand.Until(line[0], line.Number(1, Hand.Patience));
             case "until-gone": return Hand.Until(line[0], line.Number(1, Hand.Patience), isThere: false);
             case "shot": return TakeShot(line[0]);
+            case "show":
+                Show(line[0]);
+                return null;
             case "expect" or "expect-not":
                 Hand.Expect(line[0], line.Command == "expect");
                 return null;
             default: throw new DriverException("no such command");
         }
+    }
+
+    static void Show(string path)
+    {
+        if (Templates.Load(path) is not { } template) throw new DriverException("no such template");
+        foreach (var root in World.Roots.ToArray()) root.Destroy();
+        new SceneObject("Camera").AddComponent<Camera>();
+        if (template.Rect == null) template.Instantiate();
+        else template.Instantiate(new SceneObject("Canvas").AddComponent<Canvas>().Object);
     }
 
     IEnumerator TakeShot(string name)

@@ -9,7 +9,7 @@ sealed partial class ScriptLine(string place, string command, string[] words)
     static readonly Dictionary<string, int> leastWords = new()
     {
         ["tap"] = 1, ["hold"] = 1, ["drag"] = 2, ["type"] = 1, ["key"] = 1, ["wait"] = 0, ["until"] = 1, ["until-gone"] = 1,
-        ["expect"] = 1, ["expect-not"] = 1, ["shot"] = 1, ["repeat"] = 1, ["end"] = 0, ["call"] = 1,
+        ["expect"] = 1, ["expect-not"] = 1, ["shot"] = 1, ["repeat"] = 1, ["end"] = 0, ["call"] = 1, ["show"] = 1,
     };
 
     [GeneratedRegex("""\G\s*(?:"((?:[^"\\]|\\.)*)"|(#.*)|([^\s"#]+))""")]

@@ -27,20 +27,11 @@ static class ComponentClasses
         return found;
     }
 
-    // An assembly is loaded only when its first type is used, so the ones that nobody touched yet are fetched by their references.
+    // All that lie beside the program: the runtime itself loads an assembly only when its first type is used.
     static List<Assembly> OurAssemblies()
     {
         var engine = typeof(Component).Assembly;
-        var family = engine.GetName().Name!.Split('.')[0] + ".";
-        var found = new List<Assembly> { engine };
-        var open = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(a => !a.IsDynamic));
-        while (open.TryDequeue(out var assembly))
-        {
-            var references = assembly.GetReferencedAssemblies();
-            if (Array.Exists(references, r => r.Name == engine.GetName().Name) && !found.Contains(assembly)) found.Add(assembly);
-            foreach (var reference in references)
-                if (reference.Name!.StartsWith(family) && Assembly.Load(reference) is var next && !found.Contains(next)) open.Enqueue(next);
-        }
-        return found;
+        var family = engine.GetName().Name!.Split('.')[0];
+        return [.. Directory.EnumerateFiles(AppContext.BaseDirectory, family + ".*.dll").Order().Select(file => Assembly.Load(Path.GetFileNameWithoutExtension(file)))];
     }
 }
