@@ -87,7 +87,7 @@ sealed class CheckedJson
                 open.Push((list.Path, list.Index + 1));
                 name = $"{list.Path}[{list.Index}]";
             }
-            places[name] = (line, seen - start + 1);
+            places[name] = (line, Encoding.UTF8.GetCharCount(text, start, seen - start) + 1);
             if (reader.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray) open.Push((name, reader.TokenType == JsonTokenType.StartArray ? 0 : -1));
         }
         return places;

@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>Proves the design tables: first that they can be read, then cell by cell, then what must hold between them.</summary>
-sealed class TableCheck : IContentRule
+public sealed class TableCheck : IContentRule
 {
     public void Check(ContentFaults faults)
     {
