@@ -75,7 +75,7 @@ public static partial class ScreenReader
         for (var at = target; at != null; at = at.Parent)
         {
             if (at.GetComponent<CanvasGroup>() is { Enabled: true } group) alpha *= group.Alpha;
-            if (at.GetComponent<ClipMask>() is { Enabled: true } && !at.Rect!.Contains(middle)) return false;
+            if (at != target && at.GetComponent<ClipMask>() is { Enabled: true } mask && !mask.Contains(middle)) return false;
         }
         var place = canvas.ToScreen(middle);
         return alpha > LeastAlpha && place.X >= 0 && place.Y >= 0 && place.X <= Screen.Size.X && place.Y <= Screen.Size.Y;

@@ -68,14 +68,15 @@ static class HitTest
     {
         if (!at.ActiveInHierarchy) return false;
         var components = at.Components;
+        var insideMask = true;
         for (var i = 0; i < components.Count; i++)
             switch (components[i])
             {
                 case CanvasGroup { Enabled: true, BlocksRaycasts: false }: return false;
-                case ClipMask { Enabled: true } when !at.Rect!.Contains(place): return false;
+                case ClipMask { Enabled: true } mask: insideMask = mask.Contains(place); break;
                 case IHitFilter filter when components[i].IsRunning && !filter.IsHit(screenPlace): return false;
             }
-        for (var i = at.Children.Count - 1; i >= 0; i--)
+        for (var i = at.Children.Count - 1; i >= 0 && insideMask; i--)
             if (Collect(at.Children[i], screenPlace, place, found, onlyFirst)) return true;
         for (var i = 0; i < components.Count; i++)
         {

@@ -13,34 +13,39 @@ ref struct CanvasPainting(Painter painter)
     {
         if (!at.ActiveInHierarchy) return;
         var components = at.Components;
-        var clips = false;
+        ClipMask? mask = null;
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is CanvasGroup { Enabled: true } group) alpha *= Math.Clamp(group.Alpha, 0, 1);
-            else if (components[i] is ClipMask { Enabled: true }) clips = true;
+            else if (components[i] is ClipMask { Enabled: true } found) mask = found;
         }
         if (alpha <= 0) return;
-
-        var (outerMin, outerMax) = (seenMin, seenMax);
-        if (clips)
-        {
-            var (min, max) = Span(at, at.Rect!.LocalMin, at.Rect.LocalMax);
-            seenMin = Vector2.Max(seenMin, min);
-            seenMax = Vector2.Min(seenMax, max);
-            if (seenMin.X >= seenMax.X || seenMin.Y >= seenMax.Y)
-            {
-                (seenMin, seenMax) = (outerMin, outerMax);
-                return;
-            }
-            painter.PushClip(min, max);
-        }
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Drawable { IsRunning: true } drawable && IsSeen(drawable)) drawable.Paint(painter, alpha);
+        if (at.Children.Count == 0) return;
+        if (mask == null)
+        {
+            PaintChildren(at, alpha);
+            return;
+        }
+
+        var (outerMin, outerMax) = (seenMin, seenMax);
+        var (min, max) = Span(at, mask.LocalMin, mask.LocalMax);
+        seenMin = Vector2.Max(seenMin, min);
+        seenMax = Vector2.Min(seenMax, max);
+        if (seenMin.X < seenMax.X && seenMin.Y < seenMax.Y)
+        {
+            painter.PushClip(min, max);
+            PaintChildren(at, alpha);
+            painter.PopClip();
+        }
+        (seenMin, seenMax) = (outerMin, outerMax);
+    }
+
+    void PaintChildren(SceneObject at, float alpha)
+    {
         var children = at.Children;
         for (var i = 0; i < children.Count; i++) Paint(children[i], alpha);
-        if (!clips) return;
-        painter.PopClip();
-        (seenMin, seenMax) = (outerMin, outerMax);
     }
 
     readonly bool IsSeen(Drawable drawable)

@@ -7,6 +7,7 @@ public sealed class InputField : Control
 {
     const float BlinkSeconds = 0.5f;
     const float CaretWidth = 3;
+    const float Margin = 16;
 
     string value = "", composition = "";
     string half = "";
@@ -111,8 +112,8 @@ public sealed class InputField : Control
             Words.Wrap = false;
             Words.LeastSize = Words.Size;
             home = Words.Rect.AnchoredPosition;
+            if (GetComponent<ClipMask>() == null) Object.AddComponent<ClipMask>().Inset = new(Margin, 0, Margin, 0);
         }
-        if (GetComponent<ClipMask>() == null) Object.AddComponent<ClipMask>();
         Show();
     }
 
