@@ -81,6 +81,8 @@ public sealed partial class Figure
         var places = source.ArrangePose();
         var poses = source.pose!.Joints;
         var toWorld = PixelsToObject(figure) * Object.ToWorldMatrix;
+        var only = Slot.Length > 0 ? FindSlot(figure, Slot) : -1;
+        if (only >= 0) toWorld = Matrix3x2.CreateTranslation(-figure.Slots[only].Pivot) * toWorld;
         alpha *= poses[0].Alpha * Color.A;
         if (alpha <= 0) return;
         var surface = source.runs[0]?.Clip is { Under.Length: > 0 } clip ? FindSlot(figure, clip.Under) : -1;
@@ -89,6 +91,7 @@ public sealed partial class Figure
         {
             var slot = figure.Slots[i];
             if (slot.Extra ? source == this && nearHalf != null : source != this) continue;
+            if (only >= 0 && !HangsOn(figure, i, only)) continue;
             ref readonly var joint = ref poses[i + 1];
             if (joint.Alpha <= 0) continue;
             var sprite = joint.HasLook ? joint.Look : source.looks.Length > 0 && source.looks[i + 1].IsSet ? source.looks[i + 1].Sprite : slot.Look;
@@ -218,6 +221,12 @@ public sealed partial class Figure
         for (var i = 0; i < (figure?.Slots.Count ?? 0); i++)
             if (figure!.Slots[i].Name == name) return i;
         return -1;
+    }
+
+    static bool HangsOn(FigureData figure, int slot, int other)
+    {
+        while (slot != other && slot >= 0) slot = figure.Slots[slot].Parent;
+        return slot == other;
     }
 
     // 0 to 1, evenly spread. The game's dice stay untouched: looks must not change what happens.

@@ -50,6 +50,9 @@ public sealed partial class Figure : Drawable, ITinted, ICheckedContent
     /// <summary>The figure whose near half this one paints, at a z of its own: a ship's rail in front of the crew.</summary>
     [Content] public Figure? NearHalfOf { get; set; }
 
+    /// <summary>Shows only this slot and what hangs on it, with its joint on the object's place: a barrel that code turns.</summary>
+    [Content] public string Slot { get; set; } = "";
+
     /// <summary>Flash, fade and the like for the whole figure, changed in place.</summary>
     public ref SpriteEffects Effects => ref effects;
     SpriteEffects effects;
