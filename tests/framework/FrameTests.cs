@@ -1,0 +1,108 @@
+using Dragonship.Data;
+using Dragonship.Engine;
+using Dragonship.Framework;
+
+namespace Dragonship.Tests;
+
+/// <summary>The layers over every scene, in their real templates, through the touches of a player.</summary>
+public sealed class FrameTests : IDisposable
+{
+    readonly List<string> heard = [];
+    readonly Driver driver = new();
+
+    public FrameTests()
+    {
+        World.Reset();
+        Assets.Folders = [GameTables.ContentFolder];
+    }
+
+    public void Dispose()
+    {
+        World.Reset();
+        Assets.Folders = [];
+    }
+
+    [Theory]
+    [InlineData(true, true, "确定", "ok")]
+    [InlineData(true, true, "取消", "cancel")]
+    [InlineData(false, true, "确定", "cancel")]
+    [InlineData(false, true, "取消", null)]
+    [InlineData(true, false, "确定", "ok")]
+    [InlineData(false, false, "确定", null)]
+    public void The_pop_up_answers_with_the_action_of_its_button(bool hasOk, bool hasCancel, string button, string? expected)
+    {
+        DialogManager.Instance.AddPopDialog("旧的问题", () => heard.Add("old"));
+        DialogManager.Instance.AddPopDialog("要返航吗？", hasOk ? () => heard.Add("ok") : null, hasCancel ? () => heard.Add("cancel") : null);
+        driver.Wait(0.5f).Expect("要返航吗？").ExpectNot("旧的问题");
+        if (!hasCancel) driver.ExpectNot("取消");
+        driver.Tap(button).UntilGone("要返航吗？");
+        Assert.Equal(expected == null ? [] : [expected], heard);
+    }
+
+    [Fact]
+    public void Tips_rise_one_above_the_other_and_pass()
+    {
+        DialogManager.Instance.AddTipDialog("木材不足");
+        DialogManager.Instance.AddTipDialog("金币不足");
+        var tips = Scenes.Find("Tips")!.Children.Where(tip => tip.ActiveSelf).ToList();
+        Assert.Equal([292, 200], tips.Select(tip => (int)tip.LocalPosition.Y));
+        driver.Expect("木材不足").Expect("金币不足").Wait(1.6f).ExpectNot("木材不足").ExpectNot("金币不足");
+
+        DialogManager.Instance.ShowTip("已复制");
+        DialogManager.Instance.ShowTip("已保存");
+        driver.Wait(0.3f).Expect("已保存").ExpectNot("已复制").Wait(1.2f).ExpectNot("已保存");
+    }
+
+    [Fact]
+    public void The_busy_sign_stops_touches_at_once_and_shows_late()
+    {
+        DialogManager.Instance.AddPopDialog("继续？", () => heard.Add("ok"));
+        driver.Wait(0.5f);
+        DialogManager.Instance.AddLoadingCricle(0.5f);
+        DialogManager.Instance.AddLoadingCricle(0.5f);
+        var sign = Scenes.Find("Busy")!.FindDeep("Panel")!;
+        driver.Tap(new System.Numerics.Vector2(540, 780)).Wait(0.4f);
+        Assert.Equal((0, false), (heard.Count, sign.ActiveInHierarchy));
+        driver.Wait(0.2f);
+        Assert.True(sign.ActiveInHierarchy);
+        DialogManager.Instance.RemoveLoadingCricle();
+        driver.Tap("确定");
+        Assert.Equal(["ok"], heard);
+    }
+
+    [Fact]
+    public void The_game_is_entered_once_it_is_loaded()
+    {
+        var loading = LoadingComponent.Instance;
+        loading.Show();
+        loading.SetProgress(1.7f);
+        loading.AddProgress(-0.543f);
+        driver.Wait(0.1f).Expect("45%").ExpectNot("起锚出海");
+        loading.LoadFinish(loading.Hide);
+        driver.Tap("起锚出海").UntilGone("龙船远航");
+    }
+
+    [Fact]
+    public void Two_covers_at_once_leave_nobody_waiting()
+    {
+        var cover = Scenes.Find("Waves") ?? TransitionScene.Instance.Object.FindDeep("Waves")!;
+        TransitionScene.Instance.ShowMask(() => heard.Add("first"));
+        World.Run(0.2);
+        TransitionScene.Instance.DoMaskOut(() => heard.Add("covered"), () => heard.Add("open"));
+        World.Run(0.5);
+        Assert.Equal((true, "first covered"), (cover.ActiveSelf, string.Join(' ', heard)));
+        World.Run(0.6);
+        Assert.Equal((false, "first covered open"), (cover.ActiveSelf, string.Join(' ', heard)));
+    }
+
+    [Fact]
+    public void A_missing_scene_leaves_the_player_where_he_is()
+    {
+        var here = new SceneObject("Here");
+        SceneHelper.Instance.LoadSceneAsync("Nowhere", new() { ["a"] = 1 }, completed: () => heard.Add("Nowhere"));
+        SceneHelper.Instance.LoadSceneAsync("Nowhere either");
+        World.Run(4);
+        Assert.Equal((true, 0, false), (here.IsAlive(), heard.Count, Scenes.Find("Waves")!.ActiveSelf));
+        Assert.Null(SceneHelper.Instance.GetParameter());
+    }
+}
