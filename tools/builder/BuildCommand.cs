@@ -6,26 +6,24 @@ namespace Dragonship.Builder;
 /// <summary>Makes of content/ what the running game loads: pages of pictures, their index, sounds.</summary>
 static class BuildCommand
 {
-    /// <summary>Answers the exit code. A fault anywhere leaves the last good build as it was.</summary>
+    /// <summary>Answers the exit code. Faults are printed, all of them, and leave the pictures of the last good build as they were.</summary>
     public static int Run(string root)
     {
         var time = Stopwatch.StartNew();
-        var contentFolder = Path.Combine(root, "content");
-        var files = new DirectoryInfo(contentFolder).GetFiles("*", SearchOption.AllDirectories)
-            .Where(file => file.Extension is ".svg" or ".sound" or ".voices" || file.Name == "ALIASES.txt")
-            .OrderBy(file => file.FullName, StringComparer.Ordinal).ToList();
+        var sources = new SourceFiles(Path.Combine(root, "content"));
         var output = new BuildOutput(Path.Combine(root, "build/content"));
-        if (output.IsOf(files)) return 0;
+        if (output.IsOf(sources.All)) return 0;
 
         var faults = new ContentFaults();
-        var paths = files.ToLookup(file => file.Extension, file => Path.GetRelativePath(contentFolder, file.FullName).Replace('\\', '/'));
-        new PictureBuild(contentFolder, Path.Combine(root, "build/drawn"), output, faults).Run([.. paths[".svg"]]);
+        new PictureBuild(sources, Path.Combine(root, "build/drawn"), output, faults).Run();
+        new SoundBuild(sources, output, faults).Run();
+        foreach (var fault in faults.Found) Console.WriteLine(fault);
         if (faults.Found.Count > 0)
         {
-            foreach (var fault in faults.Found) Console.WriteLine(fault);
+            output.BreakOff();
             return 1;
         }
-        output.Finish(files);
+        output.Finish(sources.All);
         Console.WriteLine($"Content built in {time.Elapsed.TotalSeconds:0.0} s.");
         return 0;
     }

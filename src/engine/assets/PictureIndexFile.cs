@@ -8,9 +8,10 @@ public static class PictureIndexFile
     /// <summary>Rises with every change of the format, so that an old build is made anew.</summary>
     public const int Version = 1;
 
-    public static void Write(string path, PictureIndex index)
+    public static byte[] ToBytes(PictureIndex index)
     {
-        using var file = new BinaryWriter(File.Create(path));
+        var bytes = new MemoryStream();
+        using var file = new BinaryWriter(bytes);
         file.Write(Version);
         var numbers = new Dictionary<Sprite, int>();
         var sprites = InOrder(index, numbers);
@@ -48,6 +49,7 @@ public static class PictureIndexFile
                 WriteList(slot.Looks, look => { file.Write(look.Key); WriteLook(look.Value); });
             });
         });
+        return bytes.ToArray();
 
         void WriteList<T>(IReadOnlyCollection<T> list, Action<T> write)
         {

@@ -5,10 +5,10 @@ namespace Dragonship.Engine;
 /// <summary>How texels lie in files: deflated, which makes drawn pictures thirty times smaller and costs hardly more than reading them.</summary>
 public static class Texels
 {
-    public static byte[] Pack(ReadOnlySpan<byte> texels)
+    public static byte[] Pack(ReadOnlySpan<byte> texels, CompressionLevel level = CompressionLevel.Optimal)
     {
         var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal)) deflate.Write(texels);
+        using (var deflate = new DeflateStream(packed, level)) deflate.Write(texels);
         return packed.ToArray();
     }
 

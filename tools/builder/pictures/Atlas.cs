@@ -6,6 +6,9 @@ namespace Dragonship.Builder;
 /// </summary>
 static class Atlas
 {
+    /// <summary>Rises whenever the same pictures are arranged differently.</summary>
+    public const int Version = 1;
+
     const int PageSize = 2048;
     const int LargestGuest = 1024;
     const int Gutter = 2;

@@ -3,16 +3,14 @@ using Dragonship.Engine;
 namespace Dragonship.Builder;
 
 /// <summary>SVGs to pages and their index. Drawn cells are kept, so that only changed pictures are drawn again and only changed pages written.</summary>
-sealed class PictureBuild(string contentFolder, string cellFolder, BuildOutput output, ContentFaults faults)
+sealed class PictureBuild(SourceFiles files, string cellFolder, BuildOutput output, ContentFaults faults)
 {
-    const string AliasFile = "ALIASES.txt";
-
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Dictionary<string, FigureData> figures = [];
 
-    public void Run(IReadOnlyList<string> paths)
+    public void Run()
     {
-        var sources = ReadSources(paths);
+        var sources = SourceFiles.ForEach(files.WithExtension(".svg"), faults, (path, own) => PictureSource.Read(files.Folder, path, own));
         var cells = Draw(sources);
         if (faults.Found.Count > 0) return;
 
@@ -27,27 +25,18 @@ sealed class PictureBuild(string contentFolder, string cellFolder, BuildOutput o
         ReadAliases();
         if (faults.Found.Count > 0) return;
 
-        Parallel.ForEach(pages, page => output.Make(page.Texture.Path, page.Signature, file => File.WriteAllBytes(file, page.Pack())));
-        output.Make(PictureIndex.FileName, "", file => PictureIndexFile.Write(file, new(sprites, figures)));
-    }
-
-    List<PictureSource> ReadSources(IReadOnlyList<string> paths)
-    {
-        var read = new (PictureSource? Source, ContentFaults Faults)[paths.Count];
-        Parallel.For(0, paths.Count, i =>
+        Parallel.ForEach(pages, page =>
         {
-            var own = new ContentFaults();
-            read[i] = (PictureSource.Read(contentFolder, paths[i], own), own);
+            if (!output.Keep(page.Texture.Path, page.Signature)) output.Write(page.Texture.Path, page.Signature, page.Pack());
         });
-        foreach (var fault in read.SelectMany(one => one.Faults.Found)) faults.Add(fault.File, fault.Line, fault.Column, fault.Text);
-        return [.. read.Select(one => one.Source).OfType<PictureSource>()];
+        output.Write(PictureIndex.FileName, "", PictureIndexFile.ToBytes(new(sprites, figures)));
     }
 
     Dictionary<PictureSource, Cell[]> Draw(List<PictureSource> sources)
     {
         Directory.CreateDirectory(cellFolder);
         string FileOf(PictureSource source) => DrawingPool.CellFile(cellFolder, source);
-        new DrawingPool(contentFolder, cellFolder, faults).Draw([.. sources.Where(source => !File.Exists(FileOf(source)))]);
+        new DrawingPool(files.Folder, cellFolder, faults).Draw([.. sources.Where(source => !File.Exists(FileOf(source)))]);
         if (faults.Found.Count > 0) return [];
 
         var wanted = sources.Select(FileOf).ToHashSet();
@@ -72,14 +61,14 @@ sealed class PictureBuild(string contentFolder, string cellFolder, BuildOutput o
     /// <summary>Lines "asked for = drawn": one picture under two paths.</summary>
     void ReadAliases()
     {
-        var file = Path.Combine(contentFolder, AliasFile);
+        var file = files.PathOf(SourceFiles.Aliases);
         if (!File.Exists(file)) return;
         foreach (var (i, line) in File.ReadAllLines(file).Index())
         {
             if (line.Length == 0 || line[0] == '#') continue;
-            if (line.Split(" = ") is not [var path, var drawn]) faults.Add(AliasFile, i + 1, 1, "needs two paths with \" = \" between them");
+            if (line.Split(" = ") is not [var path, var drawn]) faults.Add(SourceFiles.Aliases, i + 1, 1, "needs two paths with \" = \" between them");
             else if (sprites.TryGetValue(PictureIndex.Key(drawn), out var sprite)) Register(path, sprite);
-            else faults.Add(AliasFile, i + 1, line.IndexOf(drawn) + 1, $"no picture \"{drawn}\"{ContentFaults.DidYouMean(drawn, sprites.Values.Select(known => known.Path))}");
+            else faults.Add(SourceFiles.Aliases, i + 1, line.IndexOf(drawn) + 1, $"no picture \"{drawn}\"{ContentFaults.DidYouMean(drawn, sprites.Values.Select(known => known.Path))}");
         }
     }
 }

@@ -47,7 +47,7 @@ sealed class PictureSource
         }
         catch (XmlException e)
         {
-            faults.Add(path, e.LineNumber, e.LinePosition, e.Message.Split(" Line ")[0]);
+            faults.Add(path, Math.Max(1, e.LineNumber), Math.Max(1, e.LinePosition), e.Message.Split(" Line ")[0]);
         }
         catch (IOException e)
         {
