@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>Shows a picture in the world, its origin on the object's place; 100 picture pixels are one unit.</summary>
-public sealed class SpriteRenderer : Drawable, ITinted
+public sealed class SpriteRenderer : Drawable, ITinted, IHasEffects
 {
     public const float PixelsPerUnit = 100;
 

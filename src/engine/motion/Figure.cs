@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 /// A jointed figure that moves by clips, in the world or in the user interface. Track 1 lies over track 0 and changes only what its clip
 /// names. Without a picture of its own it moves the objects below it that the clips name.
 /// </summary>
-public sealed partial class Figure : Drawable, ITinted, ICheckedContent
+public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedContent
 {
     static readonly Roster<Figure> running = new();
     static readonly HashSet<string> reported = [];

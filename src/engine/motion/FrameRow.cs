@@ -3,15 +3,19 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>Shows the frames of a picture one after another, in the world or in the user interface, from the first each time it is switched on.</summary>
-public sealed class FrameRow : Drawable, ITinted
+public sealed class FrameRow : Drawable, ITinted, IHasEffects
 {
     float time;
+    SpriteEffects effects;
 
     /// <summary>A picture with several frames.</summary>
     [Content] public Sprite? Sprite { get; set; }
     [Content] public float FramesPerSecond { get; set; } = 12;
     [Content] public bool Loop { get; set; } = true;
     [Content] public Color Color { get; set; } = Color.White;
+
+    /// <summary>Flash, fade and the like, changed in place.</summary>
+    public ref SpriteEffects Effects => ref effects;
 
     /// <summary>The number of the present frame; writing it goes there.</summary>
     public int Frame
@@ -41,6 +45,6 @@ public sealed class FrameRow : Drawable, ITinted
         var (min, max) = Object.Rect is { } rect
             ? (rect.LocalMin, rect.LocalMax)
             : (-picture.Origin / SpriteRenderer.PixelsPerUnit, (picture.Size - picture.Origin) / SpriteRenderer.PixelsPerUnit);
-        painter.Whole(picture, Object.ToWorldMatrix, min, max, Color.WithAlpha(Color.A * alpha));
+        painter.Whole(picture, Object.ToWorldMatrix, min, max, Color.WithAlpha(Color.A * alpha), effects);
     }
 }

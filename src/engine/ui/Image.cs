@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>A picture in the user interface; without a sprite a plain coloured rectangle.</summary>
-public sealed class Image : Graphic, IFilled
+public sealed class Image : Graphic, IFilled, IHasEffects
 {
     float fillAmount = 1;
     SpriteEffects effects;
