@@ -36,6 +36,7 @@ public static class Templates
 
     /// <summary>Reads every file afresh when it is next asked for.</summary>
     public static void Forget() => loaded.Clear();
+    public static void Forget(string path) => loaded.Remove(path);
 
     internal static bool IsBeingRead(string path) => beingRead.Contains(path);
 

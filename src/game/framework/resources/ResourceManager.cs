@@ -10,6 +10,7 @@ namespace Dragonship.Framework;
 public sealed class ResourceManager : CustomBehaviour
 {
     const float ReleaseInterval = 60;
+    const int MostMillisecondsOfFrame = 12;
 
     static readonly Dictionary<string, Item> loaded = [];
     static ResourceManager? instance;
@@ -140,6 +141,7 @@ public sealed class ResourceManager : CustomBehaviour
         {
             if (!item.IsReleased || item.LastUse >= oldest) continue;
             loaded.Remove(path);
+            Templates.Forget(path);
             Log.Info("释放资源:" + path);
         }
     }
@@ -154,10 +156,13 @@ public sealed class ResourceManager : CustomBehaviour
         completeCallback?.Invoke(true);
     }
 
-    /// <summary>Loads what the settings list, a little in each frame so that the loading screen keeps moving; answers how much failed.</summary>
+    /// <summary>
+    /// Reads all templates, so that no dialog makes the player wait later: a little in each frame, for the loading screen moves meanwhile.
+    /// Answers how many failed.
+    /// </summary>
     public static IEnumerator LoadResourcesByLabels(List<string> labels, Action<float>? progressCallback, Action<int>? completeCallback)
     {
-        var paths = ResourcesSettings.Instance.GetPreloadList();
+        var paths = Templates.Paths.ToList();
         Log.Info($"预资源总数：{paths.Count}");
         var failed = 0;
         var pause = Stopwatch.StartNew();
@@ -165,7 +170,7 @@ public sealed class ResourceManager : CustomBehaviour
         {
             if (Load<SceneObject>(paths[i]) == null) failed++;
             progressCallback?.Invoke((i + 1f) / paths.Count);
-            if (pause.ElapsedMilliseconds < 12) continue;
+            if (pause.ElapsedMilliseconds < MostMillisecondsOfFrame) continue;
             yield return null;
             pause.Restart();
         }

@@ -109,7 +109,6 @@ public sealed class GameSettings
     {
         Log.Least = LOG_ENALE ? LOG_TYPE : LogLevel.Error + 1;
         if (GM_TOOL_ENBALE) CheckGM();
-        if (SHOW_FPS && Scenes.Find("DebugInfo") is { Children: [var display, ..] }) display.SetActive(true);
         ABTestManager.Instance.Init(DefaultABTestGroup);
     }
 

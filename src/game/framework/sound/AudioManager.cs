@@ -40,7 +40,8 @@ public sealed class AudioManager : Component
         return true;
     }
 
-    public void PlayBgMusic(string? audioPath, bool loop = true, float volume = UsualMusicVolume)
+    /// <summary>Plays a piece over and over, in place of the one before.</summary>
+    public void PlayBgMusic(string? audioPath, float volume = UsualMusicVolume)
     {
         if (string.IsNullOrEmpty(audioPath)) return;
         Sounds.MusicVolume = bgmEnable ? volume : 0;
@@ -50,7 +51,7 @@ public sealed class AudioManager : Component
     public void StopBgMusic() => Sounds.StopMusic();
 
     /// <summary>Plays an effect; the same one may sound over itself.</summary>
-    public void PlaySound(string? audioPath, bool isDuplicate = true, float volume = 1)
+    public void PlaySound(string? audioPath, float volume = 1)
     {
         if (mSoundEnable && !string.IsNullOrEmpty(audioPath)) Sounds.Play(audioPath, volume);
     }

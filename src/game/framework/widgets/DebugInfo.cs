@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Dragonship.Framework;
 
-/// <summary>Shows how many frames a second really come.</summary>
+/// <summary>Shows how many frames a second really come, if the settings ask for it.</summary>
 public sealed class DebugInfo : CustomBehaviour
 {
     const float Interval = 0.5f;
@@ -11,10 +11,16 @@ public sealed class DebugInfo : CustomBehaviour
     Text mFps;
     long framesBefore;
 
-    protected override void OnStart() => StartScheduler(() =>
+    protected override void OnStart()
+    {
+        Object.SetActive(GameSettings.Instance.SHOW_FPS);
+        StartScheduler(Show, Interval, -1);
+    }
+
+    void Show()
     {
         if (watch.IsRunning) mFps.Value = $"FPS: {(World.FrameCount - framesBefore) / watch.Elapsed.TotalSeconds:0.00}";
         framesBefore = World.FrameCount;
         watch.Restart();
-    }, Interval, -1);
+    }
 }

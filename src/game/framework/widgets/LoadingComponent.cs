@@ -19,7 +19,8 @@ public sealed class LoadingComponent : Component
 
     public void Init()
     {
-        if (mVersionText != null) mVersionText.Value = "版本 " + Outside.AppVersion?.Invoke();
+        var version = Outside.AppVersion?.Invoke() ?? typeof(LoadingComponent).Assembly.GetName().Version!.ToString(3);
+        if (mVersionText != null) mVersionText.Value = "版本 " + version;
     }
 
     public void SetTip(string text)
