@@ -225,6 +225,46 @@ public sealed class TableQueryTests
         Assert.Equal(list, string.Join(';', config.GetIntArrayDataById(name + "List")));
     }
 
+    [Theory]
+    [InlineData(5, "Gold", 500, "攒500个金币")]
+    [InlineData(5, "Gone", 500, "攒500个<CompleteCondition>")]
+    [InlineData(14, "6", 3, "攒3个船舵")]
+    [InlineData(14, "7", 3, "攒<CompleteNumber>个<CompleteCondition>")]
+    [InlineData(25, "6", 3, "攒<CompleteNumber>个<CompleteCondition>")]
+    [InlineData(28, "103", 2, "攒顺手个三")]
+    [InlineData(3, "-1", 7, "攒7个-1")]
+    public void Tasks_name_what_they_count(int type, string condition, int number, string text)
+    {
+        Load(StaticDataInterface.Props, "Id,Name", "Gold,金币");
+        Load(StaticDataInterface.ShipBuild, "BuildTypeId,Level,Name", "6,1,船舵", "7,0,修理箱");
+        Load(StaticDataInterface.GunAptitudeScore, "ID,Name", "2,顺手");
+        var tasks = Load<StaticTask>("ID,TaskType,CompleteCondition,CompleteNumber,Des", $"a,{type},{condition},{number},攒<CompleteNumber>个<CompleteCondition>");
+
+        Assert.Equal(text, tasks.GetDiscription("a"));
+        Assert.Equal("", tasks.GetDiscription("b"));
+    }
+
+    [Fact]
+    public void A_treasure_shows_what_it_gives_at_its_level()
+    {
+        var columns = "ID,Des,AttributeTypes,AttributeBaseValues,AttributeAddValue,IsPercentage";
+        var treasures = Load(StaticDataInterface.Treasure, columns, "lamp,亮<number1>点、<number2>%,20101;20103,3;0.05,2;0.05,0;1");
+
+        Assert.Equal("亮3点、5%", treasures.GetTreasureDes("lamp", 1));
+        Assert.Equal("亮7点、15%", treasures.GetTreasureDes("lamp", 3));
+        Assert.Equal("", treasures.GetTreasureDes("gone", 1));
+    }
+
+    [Fact]
+    public void Nothing_that_the_player_reads_has_a_gap()
+    {
+        GameTables.Load();
+        var texts = StaticDataInterface.Task.Rows.Select(row => StaticDataInterface.Task.GetDiscription(row.ID))
+            .Concat(StaticDataInterface.Treasure.Rows.SelectMany(row => new[] { 1, 20 }.Select(level => StaticDataInterface.Treasure.GetTreasureDes(row.ID, level))))
+            .Concat(StaticDataInterface.ShipPartSuit.Rows.Select(row => StaticDataInterface.ShipPartSuit.GetShipPartSuitDataDes(row.SuitID, 0).Replace("<color=#0cb608>", "").Replace("</color>", "")));
+        Assert.DoesNotContain(texts, text => text == "" || text.Contains('<') || text.Contains("-1"));
+    }
+
     static T Load<T>(string columns, params string[] rows) where T : IStaticTable, new() => Load(new T(), columns, rows);
 
     // The columns that a test does not name are empty.
