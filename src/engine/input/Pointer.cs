@@ -41,6 +41,7 @@ sealed class Pointer(int id)
         {
             if (!e.DragsAtOnce && Vector2.Distance(place, e.PressPlace) < Pointers.DragThreshold) return;
             e.IsDragging = true;
+            draggable = Choose(draggable, place - e.PressPlace);
             Pointers.Send(draggable, PointerEventKind.BeginDrag, e);
             // What was pressed inside a list that now scrolls is not meant any more.
             if (pressed != draggable)
@@ -76,6 +77,13 @@ sealed class Pointer(int id)
         e.Wheel = notches;
         Pointers.Send(Pointers.FindListener(HitTest.Topmost(place), PointerEventKind.Wheel), PointerEventKind.Wheel, e);
         e.Wheel = 0;
+    }
+
+    static SceneObject Choose(SceneObject nearest, Vector2 way)
+    {
+        for (var at = nearest; at != null; at = Pointers.FindListener(at.Parent, PointerEventKind.Drag))
+            if (at.GetComponent<IDragChoice>() is not { } choice || choice.TakesDrag(way)) return at;
+        return nearest;
     }
 
     /// <summary>Tells the objects, up to the top, whether the pointer came or left.</summary>

@@ -23,6 +23,9 @@ public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 /// <summary>Keeps the pointer from the begin of a drag to its end.</summary>
 public interface IDrag { void OnDrag(PointerEvent e); }
 
+/// <summary>Lets a drag that goes the wrong way pass to the next listener above, as a list that only scrolls sideways does inside one that goes up and down.</summary>
+public interface IDragChoice { bool TakesDrag(System.Numerics.Vector2 way); }
+
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
 /// <summary>Hears that something was dragged here and let go.</summary>

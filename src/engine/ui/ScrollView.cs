@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>A window over content larger than itself, moved by fingers and wheel; it clips and takes touches by itself.</summary>
-public sealed class ScrollView : Component, IPointerDown, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IWheel
+public sealed class ScrollView : Component, IPointerDown, IPotentialDrag, IDragChoice, IBeginDrag, IDrag, IEndDrag, IWheel
 {
     /// <summary>Units that one notch of the wheel moves.</summary>
     const float WheelStep = 120;
@@ -64,6 +64,8 @@ public sealed class ScrollView : Component, IPointerDown, IPotentialDrag, IBegin
 
     public void OnPointerDown(PointerEvent e) => Stop();
     public void OnPotentialDrag(PointerEvent e) => Stop();
+
+    public bool TakesDrag(Vector2 way) => Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical;
 
     public void OnBeginDrag(PointerEvent e)
     {

@@ -66,6 +66,23 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_sideways_list_inside_leaves_the_other_way_to_the_one_around_it()
+    {
+        var row = content.Find("Row2")!;
+        ui.Box("Cells", 0, 0, 1000, 90, row);
+        var inner = row.AddComponent<ScrollView>();
+        (inner.Horizontal, inner.Vertical) = (true, false);
+        ui.Driver.Drag(new Vector2(300, 340), new Vector2(150, 350));
+        Assert.True(inner.Position.X > 0.1f);
+        Assert.Equal(1, view.Position.Y);
+        var before = inner.Position;
+        inner.Stop();
+        ui.Driver.Drag(new Vector2(300, 340), new Vector2(310, 500));
+        Assert.Equal(before, inner.Position);
+        Assert.True(view.Position.Y < 0.9f);
+    }
+
+    [Fact]
     public void The_wheel_scrolls_and_stops_at_the_end()
     {
         Input.Push(new(InputKind.Wheel, 0, new(300, 300), -1));
