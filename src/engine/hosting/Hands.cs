@@ -18,16 +18,15 @@ sealed class Hands
     public Hands(GameWindow window)
     {
         this.window = window;
-        window.KeyDown += static (_, e) => Input.Push(new(InputKind.Key, Text: e.Key.ToString()));
-        window.TextInput += static (_, e) =>
-        {
-            if (!char.IsControl(e.Character)) Input.Push(new(InputKind.Text, Text: e.Character.ToString()));
-        };
+        window.KeyDown += static (_, e) => Press(e.Key);
+        TypingWatch.Begin();
+        Clipboard.IsShared = true;
     }
 
     /// <summary>Asks for what happened since the last frame. <paramref name="corner"/> and <paramref name="scale"/> place the game in the window.</summary>
     public void Read(Vector2 corner, float scale, int height)
     {
+        TypingWatch.Follow(corner, scale, height);
         ReadFingers(corner, scale, height);
         var mouse = Mouse.GetState(window);
         // The system also moves the mouse along with a finger.
@@ -44,6 +43,15 @@ sealed class Hands
         if (mouse.ScrollWheelValue != last.ScrollWheelValue)
             Input.Push(new(InputKind.Wheel, 0, place, (mouse.ScrollWheelValue - last.ScrollWheelValue) / WheelNotch));
         (isDown, last) = (pressed, mouse);
+    }
+
+    static void Press(Keys key)
+    {
+        var keys = Keyboard.GetState();
+        var command = OperatingSystem.IsMacOS()
+            ? keys.IsKeyDown(Keys.LeftWindows) || keys.IsKeyDown(Keys.RightWindows)
+            : keys.IsKeyDown(Keys.LeftControl) || keys.IsKeyDown(Keys.RightControl);
+        Input.Push(key == Keys.V && command ? new(InputKind.Text, Text: Clipboard.Text) : new(InputKind.Key, Text: key.ToString()));
     }
 
     void ReadFingers(Vector2 corner, float scale, int height)

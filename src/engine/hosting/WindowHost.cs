@@ -25,6 +25,8 @@ public sealed class WindowHost : Game
     BatchPainter? painter;
     float backlog;
 
+    static WindowHost() => TypingWatch.Prepare();
+
     /// <summary>Opens the window. Without a size it is as high as the screen comfortably holds.</summary>
     public WindowHost(string title, int width = 0, int height = 0)
     {
