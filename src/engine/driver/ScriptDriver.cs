@@ -78,9 +78,7 @@ public sealed class ScriptDriver
             case "until": return Hand.Until(line[0], line.Number(1, Hand.Patience));
             case "until-gone": return Hand.Until(line[0], line.Number(1, Hand.Patience), isThere: false);
             case "shot": return TakeShot(line[0]);
-            case "show":
-                Show(line[0]);
-                return null;
+            case "show": return Show(line[0]);
             case "expect" or "expect-not":
                 Hand.Expect(line[0], line.Command == "expect");
                 return null;
@@ -88,8 +86,9 @@ public sealed class ScriptDriver
         }
     }
 
-    static void Show(string path)
+    static IEnumerator Show(string path)
     {
+        while (Scenes.IsLoading) yield return null;
         if (Templates.Load(path) is not { } template) throw new DriverException("no such template");
         foreach (var root in World.Roots.ToArray()) root.Destroy();
         new SceneObject("Camera").AddComponent<Camera>();

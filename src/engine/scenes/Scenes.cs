@@ -20,6 +20,9 @@ public static class Scenes
     /// <summary>The name of the scene that runs now; empty before the first.</summary>
     public static string Current { get; private set; } = "";
 
+    /// <summary>Whether another scene is on its way.</summary>
+    public static bool IsLoading => open.Count > 0;
+
     /// <summary>
     /// Loads "Scene/NAME.scene" in the next frames, never within this call, and replaces everything that is not kept. A missing scene is
     /// logged, and all stays as it is. Several loads follow one another.

@@ -19,7 +19,7 @@ public sealed class AssetPathAttribute(AssetKind kind) : Attribute
         _ => null,
     };
 
-    internal static IEnumerable<string> PictureNames => Assets.Pictures.Sprites.Values.Select(s => s.Path);
+    internal static IEnumerable<string> PictureNames => Assets.Pictures.Sprites.Values.Select(s => Path.ChangeExtension(s.Path, ".png"));
 
     static string Missing(string what, string path, IEnumerable<string> known) => $"no {what} \"{path}\"{ContentFaults.DidYouMean(path, known)}";
 }
