@@ -30,7 +30,7 @@ sealed class ClipLine
     public required ClipValue Value { get; init; }
     public required ClipKey[] Keys { get; init; }
 
-    /// <summary>Its line in the file.</summary>
+    /// <summary>Its line in the file; 0 when it was taken over from another clip.</summary>
     public int Number { get; init; }
 
     /// <summary>Seconds by which each further slot follows the one before.</summary>
@@ -42,7 +42,7 @@ sealed class ClipLine
     /// <summary>The same line with its times multiplied; what repeats on its own keeps its pace.</summary>
     public ClipLine Stretch(float factor) => factor == 1 || Every > 0 ? this : new()
     {
-        Slots = Slots, Value = Value, Lag = Lag * factor, Number = Number,
+        Slots = Slots, Value = Value, Lag = Lag * factor,
         Keys = Array.ConvertAll(Keys, key => key with { Time = key.Time * factor }),
     };
 

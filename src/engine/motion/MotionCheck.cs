@@ -19,7 +19,7 @@ sealed class MotionCheck : IContentRule
         var slots = FiguresOf(path).SelectMany(figure => figure.Slots).ToList();
         if (slots.Count == 0) return; // it moves the objects of a template
         var names = slots.Select(slot => slot.Name).Append(Rig.Whole).ToHashSet();
-        foreach (var line in clips.Values.SelectMany(clip => clip.Lines).Distinct().Where(line => !familyLines.Contains(line)))
+        foreach (var line in clips.Values.SelectMany(clip => clip.Lines).Distinct().Where(line => line.Number > 0 && !familyLines.Contains(line)))
         {
             foreach (var pattern in line.Slots)
                 if (!names.Any(name => ClipLine.Fits(pattern, name))) faults.AddUnknown(path, line.Number, 0, "slot", pattern, names);
