@@ -2,13 +2,13 @@ using System.IO.Compression;
 
 namespace Dragonship.Engine;
 
-/// <summary>How texels lie in files: deflated, which makes drawn pictures thirty times smaller and costs hardly more than reading them.</summary>
+/// <summary>How texels lie in files: deflated, which makes drawn pictures twenty times smaller and costs hardly more than reading them.</summary>
 public static class Texels
 {
-    public static byte[] Pack(ReadOnlySpan<byte> texels, CompressionLevel level = CompressionLevel.Optimal)
+    public static byte[] Pack(ReadOnlySpan<byte> texels)
     {
         var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, level)) deflate.Write(texels);
+        using (var deflate = new DeflateStream(packed, CompressionLevel.Fastest)) deflate.Write(texels);
         return packed.ToArray();
     }
 

@@ -7,10 +7,9 @@ namespace Dragonship.Builder;
 static class Atlas
 {
     /// <summary>Rises whenever the same pictures are arranged differently.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
-    const int PageSize = 2048;
-    const int LargestGuest = 1024;
+    const int PageSize = 1024; // small, for the game unpacks a whole page to draw one picture of it
     const int Gutter = 2;
 
     public static List<Page> Arrange(string name, IEnumerable<(PictureSource Source, Cell Cell)> pieces)
@@ -30,7 +29,7 @@ static class Atlas
         foreach (var (source, cell) in ordered)
         {
             if (!known.Add(cell.Hash)) continue;
-            if (Math.Max(cell.Width, cell.Height) > LargestGuest)
+            if (Math.Max(cell.Width, cell.Height) > PageSize - 2 * Gutter)
             {
                 pages.Add(new($"{name}/{source.Name}{cell.Name}.page", cell.Width, cell.Height, 0, [(cell, 0, 0)]));
                 continue;

@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Dragonship.Engine;
@@ -14,7 +13,7 @@ sealed record Cell(string Name, int Left, int Top, int Width, int Height, string
         var texels = new uint[width * height];
         for (var y = 0; y < height; y++) drawing.Slice((top + y) * drawingWidth + left, width).CopyTo(texels.AsSpan(y * width));
         var bytes = MemoryMarshal.AsBytes<uint>(texels);
-        return new(name, left, top, width, height, $"{width}x{height}-{Convert.ToHexString(MD5.HashData(bytes))}", Texels.Pack(bytes, CompressionLevel.Fastest));
+        return new(name, left, top, width, height, $"{width}x{height}-{Convert.ToHexString(MD5.HashData(bytes))}", Texels.Pack(bytes));
     }
 
     public uint[] Unpack()

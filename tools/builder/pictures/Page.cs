@@ -17,6 +17,7 @@ sealed class Page(string path, int width, int height, int gutter, List<(Cell Cel
 
     public byte[] Pack()
     {
+        if (gutter == 0) return places[0].Cell.Packed; // a large picture that stands alone
         var texels = new uint[width * height];
         foreach (var (cell, x, y) in places) Copy(cell, texels, x, y);
         return Texels.Pack(MemoryMarshal.AsBytes<uint>(texels));
