@@ -24,7 +24,7 @@ public sealed class PictureIndex
     public IReadOnlyDictionary<string, Sprite> Sprites => sprites;
     public IReadOnlyDictionary<string, FigureData> Figures => figures;
 
-    /// <summary>What a picture is found by: its atlas, which is the first two folders, and its bare name. "Common/ImageRes/Ui/panel.png" gives "Common/ImageRes/panel".</summary>
+    /// <summary>What a picture is found by: its atlas, which is the first two folders, and its bare name. "Common/ImageRes/PropIcons/gun_kinetic1.png" gives "Common/ImageRes/gun_kinetic1".</summary>
     public static string Key(string path)
     {
         Span<char> key = stackalloc char[LongestPath];

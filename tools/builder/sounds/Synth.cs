@@ -3,7 +3,7 @@ using static System.Math;
 
 namespace Dragonship.Builder;
 
-/// <summary>Turns sound recipes into sound. The same recipe always gives the same sound; content/Sound/README.md explains how to write one.</summary>
+/// <summary>Turns sound recipes into sound. The same recipe always gives the same sound; content/Sound/SOUNDS.md explains how to write one.</summary>
 static class Synth
 {
     public const int Rate = 44100;
