@@ -81,7 +81,9 @@ public static class StaticDataInterface
 
     public static IReadOnlyList<IStaticTable> Tables => tables;
 
-    /// <summary>Loads every table. Cells that cannot be read are thrown together, each with its place, so that the game never runs on half of its data.</summary>
+    /// <summary>
+    /// Loads every table. Cells that cannot be read are thrown together, each with its place, so that the game never runs on half of its data.
+    /// </summary>
     public static void Init()
     {
         var faults = new ContentFaults();

@@ -5,5 +5,6 @@ public sealed class AttributePartAttribute : EntryRule
 {
     public static bool IsPart(string entry) => int.TryParse(entry, out var code) && code > 10100 && code % 100 is >= 1 and <= 5;
 
-    protected override string? Fault(string entry, CheckedCell cell) => IsPart(entry) ? null : $"{entry} is no part of an attribute, which ends with 01 to 05";
+    protected override string? Fault(string entry, CheckedCell cell) =>
+        IsPart(entry) ? null : $"{entry} is no part of an attribute, which ends with 01 to 05";
 }

@@ -34,7 +34,8 @@ sealed class CheckedJson
     public string Text(string key) => value.TryGetProperty(key, out var found) ? found.ToString() : "";
 
     /// <summary>A number, or NaN if there is none.</summary>
-    public double Number(string key) => value.TryGetProperty(key, out var found) && found.ValueKind == JsonValueKind.Number ? found.GetDouble() : double.NaN;
+    public double Number(string key) =>
+        value.TryGetProperty(key, out var found) && found.ValueKind == JsonValueKind.Number ? found.GetDouble() : double.NaN;
 
     public CheckedJson? Part(string key) => value.TryGetProperty(key, out var found) ? At(found, $"{path}.{key}") : null;
 
@@ -88,7 +89,8 @@ sealed class CheckedJson
                 name = $"{list.Path}[{list.Index}]";
             }
             places[name] = (line, Encoding.UTF8.GetCharCount(text, start, seen - start) + 1);
-            if (reader.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray) open.Push((name, reader.TokenType == JsonTokenType.StartArray ? 0 : -1));
+            if (reader.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray)
+                open.Push((name, reader.TokenType == JsonTokenType.StartArray ? 0 : -1));
         }
         return places;
     }

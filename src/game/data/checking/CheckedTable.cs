@@ -36,6 +36,7 @@ public sealed class CheckedTable(CheckedTables all, CSVReader text, Type rowType
     {
         var isNone = orNone && cell.Text is "" or "0" or "-1";
         if (cell.Text == "" && !orNone) Fault(cell.Row, cell.Column, "must not be empty");
-        else if (rules.Select(rule => isNone && rule is EntryRule ? null : rule.Fault(cell)).FirstOrDefault(fault => fault != null) is { } fault) Fault(cell.Row, cell.Column, fault);
+        else if (rules.Select(rule => isNone && rule is EntryRule ? null : rule.Fault(cell)).FirstOrDefault(fault => fault != null) is { } fault)
+            Fault(cell.Row, cell.Column, fault);
     }
 }

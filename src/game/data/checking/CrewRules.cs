@@ -11,7 +11,8 @@ sealed class CrewRules : TableRules
         {
             var card = All.HeroCard.Rows.Where(row => row.HeroTypeID == stars[0].HeroTypeID).ToList();
             Must(card.Count == 1, stars[0], "HeroTypeID", $"has {card.Count} rows in HeroCard instead of one");
-            foreach (var row in card) Must(row.HeroQuality == stars[0].Quality, row, nameof(row.HeroQuality), $"the hero's quality is {stars[0].Quality}");
+            foreach (var row in card)
+                Must(row.HeroQuality == stars[0].Quality, row, nameof(row.HeroQuality), $"the hero's quality is {stars[0].Quality}");
             for (var i = 0; i < stars.Count; i++)
             {
                 var row = stars[i];
@@ -20,7 +21,8 @@ sealed class CrewRules : TableRules
                 Must(row.NextID == next, row, nameof(row.NextID), next == "" ? "the last star has no next one" : $"must be {next}");
                 Must(next == "" || row.UsePropIDs == row.HeroTypeID, row, nameof(row.UsePropIDs), "a star costs the hero's own cards");
                 Must(All.Skill.GetSkillByID(row.Skill1)?.Type == 1, row, nameof(row.Skill1), "is not used in fights");
-                Must(row.Skill2 == Constant.Lock_SkillID || All.Skill.GetSkillByID(row.Skill2) != null, row, nameof(row.Skill2), $"must be a skill or {Constant.Lock_SkillID}");
+                Must(row.Skill2 == Constant.Lock_SkillID || All.Skill.GetSkillByID(row.Skill2) != null,
+                    row, nameof(row.Skill2), $"must be a skill or {Constant.Lock_SkillID}");
             }
         }
         foreach (var row in All.Skill.Rows)
@@ -34,7 +36,9 @@ sealed class CrewRules : TableRules
             }
             Must(row.Career > 0, row, nameof(row.Career), "a skill for a post must name the job");
             Must(row.AttributeType != "", row, nameof(row.AttributeType), "a skill for a post must raise something");
-            foreach (var code in Texts(row.AttributeType)) Must(AttributePartAttribute.IsPart(code) || row.GunType != 0 && GunRules.IsCritical(code), row, nameof(row.AttributeType), $"{code} is no part of an attribute");
+            foreach (var code in Texts(row.AttributeType))
+                Must(AttributePartAttribute.IsPart(code) || row.GunType != 0 && GunRules.IsCritical(code),
+                    row, nameof(row.AttributeType), $"{code} is no part of an attribute");
         }
         foreach (var row in All.DrawCard.Rows)
         {
@@ -43,18 +47,25 @@ sealed class CrewRules : TableRules
             {
                 // A promised quality does not wait for its chapter.
                 var chapter = row.Floors > 0 ? 1 : row.AppearStartChapterID;
-                Must(All.HeroCard.Rows.Any(card => card.HeroQuality == row.Type && card.UnlockChapter <= chapter), row, nameof(row.Type), $"no hero of this quality can join by chapter {chapter}");
+                Must(All.HeroCard.Rows.Any(card => card.HeroQuality == row.Type && card.UnlockChapter <= chapter),
+                    row, nameof(row.Type), $"no hero of this quality can join by chapter {chapter}");
             }
         }
-        Must(All.DrawCard.GetDrawData(3) is { Type: (int)QualityType.Q103, Floors: > 0 }, All.DrawCard, "row 3 must promise quality 103, whose countdown the shop shows");
-        Must(All.DrawCard.Rows.Any(row => row.Type == StaticDrawCard.ItemType && row.AppearStartChapterID <= 1), All.DrawCard, "no item can be drawn in the first sea");
-        Must(All.DrawCard.Rows.Any(row => row.Type != StaticDrawCard.ItemType && row.AppearStartChapterID <= 1), All.DrawCard, "no hero can be drawn in the first sea");
+        Must(All.DrawCard.GetDrawData(3) is { Type: (int)QualityType.Q103, Floors: > 0 },
+            All.DrawCard, "row 3 must promise quality 103, whose countdown the shop shows");
+        Must(All.DrawCard.Rows.Any(row => row.Type == StaticDrawCard.ItemType && row.AppearStartChapterID <= 1),
+            All.DrawCard, "no item can be drawn in the first sea");
+        Must(All.DrawCard.Rows.Any(row => row.Type != StaticDrawCard.ItemType && row.AppearStartChapterID <= 1),
+            All.DrawCard, "no hero can be drawn in the first sea");
         foreach (var row in All.DrawCardList.Rows)
         {
             if (row.RewardType == (int)GoodsType.Hero) Must(All.Hero.GetDataByTypeID(row.RewardID) != null, row, nameof(row.RewardID), "is no hero");
-            if (row.RewardType == (int)GoodsType.Props) Must(All.Props.GetProps(row.RewardID) != null && row.RewardCount > 0, row, nameof(row.RewardID), "must be an item with a count");
+            if (row.RewardType == (int)GoodsType.Props)
+                Must(All.Props.GetProps(row.RewardID) != null && row.RewardCount > 0, row, nameof(row.RewardID), "must be an item with a count");
         }
-        foreach (var row in All.Job.Rows) Must(Texts(row.NeedAttrDes).Length == 2 * Texts(row.NeedAttrType).Length, row, nameof(row.NeedAttrDes), "needs two labels for each talent");
+        foreach (var row in All.Job.Rows)
+            Must(Texts(row.NeedAttrDes).Length == 2 * Texts(row.NeedAttrType).Length,
+                row, nameof(row.NeedAttrDes), "needs two labels for each talent");
         Must(All.HeroQuality.Rows[0].UpLevelId == 0, All.HeroQuality.Rows[0], "UpLevelId", "the first band begins at 0");
     }
 }

@@ -17,17 +17,20 @@ sealed class FightRules : TableRules
             Must(Texts(row.FinishRewardIDs).Length <= 1, row, nameof(row.FinishRewardIDs), "only one reward can be given");
         }
         foreach (var row in All.Enemy.Rows)
-            Must(row.AI is "Normal" or "NotMove" or "AttackAndMove" or "Boss_Plane" or "Boss_Monkey" or "Boss_Ship" or "Boss_UFO", row, nameof(row.AI), "no enemy behaves like this");
+            Must(row.AI is "Normal" or "NotMove" or "AttackAndMove" or "Boss_Plane" or "Boss_Monkey" or "Boss_Ship" or "Boss_UFO",
+                row, nameof(row.AI), "no enemy behaves like this");
         CheckDungeons();
     }
 
     void CheckLevels()
     {
         var main = All.Chapter.Rows.SelectMany(row => Ints(row.BattleLevelID)).ToHashSet();
-        var other = All.SailEventLevel.Rows.SelectMany(row => Ints(row.BattleLevelID).Concat(Ints(row.EliteBattleLevelID))).Concat(All.Dungeon.Rows.Select(row => row.LevelID)).ToHashSet();
+        var other = All.SailEventLevel.Rows.SelectMany(row => Ints(row.BattleLevelID).Concat(Ints(row.EliteBattleLevelID)))
+            .Concat(All.Dungeon.Rows.Select(row => row.LevelID)).ToHashSet();
         foreach (var row in All.Level.Rows)
         {
-            Must(main.Contains(row.Id) != other.Contains(row.Id), row, nameof(row.Id), "must be either a fight of a sea, or one of a route or dungeon");
+            Must(main.Contains(row.Id) != other.Contains(row.Id),
+                row, nameof(row.Id), "must be either a fight of a sea, or one of a route or dungeon");
             MustGrow(row, nameof(row.EnemyWavesHPkPower), row.EnemyWavesHPkPower);
             MustGrow(row, nameof(row.EnemyWavesAtkPower), row.EnemyWavesAtkPower);
             MustGrow(row, nameof(row.EnemyWavesSpeedPower), row.EnemyWavesSpeedPower);
@@ -38,7 +41,8 @@ sealed class FightRules : TableRules
 
     // Wave n has the factor of the first n entries.
     void MustGrow(Static_Level_t row, string column, string cell) =>
-        Must(Texts(cell) is ["1", ..] factors && factors.Length <= Texts(row.Waves).Length, row, column, "must begin with 1 and have no more entries than waves");
+        Must(Texts(cell) is ["1", ..] factors && factors.Length <= Texts(row.Waves).Length,
+            row, column, "must begin with 1 and have no more entries than waves");
 
     void CheckBosses()
     {
@@ -47,9 +51,12 @@ sealed class FightRules : TableRules
             var waves = All.Level.GetChapter(Ints(row.BattleLevelID)[^1])?.Waves ?? "";
             var enemies = All.ChapterWave.GetChapterWave(Texts(waves).LastOrDefault("")) is { } wave ? Texts(wave.Enemys) : [];
             var boss = All.Enemy.GetEnemy(enemies.FirstOrDefault());
-            Must(boss?.Type == (int)EnemyBaseType.Boss && boss.Icon == row.BossAvatar, row, nameof(row.BossAvatar), "must be the portrait of the boss who comes first in the last wave");
-            Must(string.Equals(row.BossIcon, row.BossAvatar, StringComparison.OrdinalIgnoreCase), row, nameof(row.BossIcon), "shows another boss than BossAvatar");
-            Must(All.Chapter.Rows.Count(other => other.BossAvatar == row.BossAvatar) == 1, row, nameof(row.BossAvatar), "every sea has a boss of its own");
+            Must(boss?.Type == (int)EnemyBaseType.Boss && boss.Icon == row.BossAvatar,
+                row, nameof(row.BossAvatar), "must be the portrait of the boss who comes first in the last wave");
+            Must(string.Equals(row.BossIcon, row.BossAvatar, StringComparison.OrdinalIgnoreCase),
+                row, nameof(row.BossIcon), "shows another boss than BossAvatar");
+            Must(All.Chapter.Rows.Count(other => other.BossAvatar == row.BossAvatar) == 1,
+                row, nameof(row.BossAvatar), "every sea has a boss of its own");
         }
     }
 
@@ -64,7 +71,8 @@ sealed class FightRules : TableRules
             if (row.Type == (int)DungeonsType.WavesType)
             {
                 Must(stages.Length == DungeonWaves, row, nameof(row.RewardStage), $"a dungeon of waves has {DungeonWaves} stages");
-                Must(Texts(All.Level.GetChapter(row.LevelID)?.Waves ?? "").Length == DungeonWaves, row, nameof(row.LevelID), $"a dungeon of waves needs a fight of {DungeonWaves}");
+                Must(Texts(All.Level.GetChapter(row.LevelID)?.Waves ?? "").Length == DungeonWaves,
+                    row, nameof(row.LevelID), $"a dungeon of waves needs a fight of {DungeonWaves}");
             }
             else
             {
@@ -72,6 +80,7 @@ sealed class FightRules : TableRules
                 Must(!stages.Contains("0"), row, nameof(row.RewardStage), "every stage takes some damage");
             }
         }
-        foreach (var row in All.DungeonType.Rows.Where(row => row.Type == (int)DungeonsType.DemageType)) Must(row.EntryTimes > 0, row, nameof(row.EntryTimes), "must be above 0");
+        foreach (var row in All.DungeonType.Rows.Where(row => row.Type == (int)DungeonsType.DemageType))
+            Must(row.EntryTimes > 0, row, nameof(row.EntryTimes), "must be above 0");
     }
 }

@@ -19,7 +19,8 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
                 for (var i = 0; i < goods.Length; i++)
                 {
                     if (!Exists(kinds[i], goods[i])) table.Fault(row, ids, $"there is no {goods[i]} of kind {kinds[i]}");
-                    else if (!(long.TryParse(numbers[i], out var count) && count > 0)) table.Fault(row, counts, $"{numbers[i]} is no number of goods");
+                    else if (!(long.TryParse(numbers[i], out var count) && count > 0))
+                        table.Fault(row, counts, $"{numbers[i]} is no number of goods");
                     else if (count > 1 && kinds[i] == "1" && IsGivenOnce(goods[i])) table.Fault(row, counts, $"{goods[i]} is always given once");
                 }
             }
@@ -41,5 +42,5 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
     }
 
     static bool IsGivenOnce(string id) =>
-        (PropType)StaticDataInterface.Props.GetProps(id)!.Type is PropType.CollectionBoxByAnimal or PropType.CollectionBoxByPlant or PropType.CollectionBoxByTreasure or PropType.ShipPart;
+        (PropType)StaticDataInterface.Props.GetProps(id)!.Type is >= PropType.CollectionBoxByAnimal and <= PropType.CollectionBoxByTreasure or PropType.ShipPart;
 }

@@ -19,7 +19,8 @@ sealed class GunRules : TableRules
             Must(IsRange(row.ChangeAptitudeGroupUp), row, nameof(row.ChangeAptitudeGroupUp), "must be two rising numbers");
             Must(row.Ai is "Auto" or "NotAim" or "Common", row, nameof(row.Ai), "a gun of this kind never fires");
             Must(row.StartBulletCount <= row.MaxBulletCount, row, nameof(row.StartBulletCount), "more bullets than fit");
-            Must(All.GunTechnology.GetGunTechnologyData(row.ID, 1) != null, row, nameof(row.ID), "has no technology at the first grade, so nobody can mount it");
+            Must(All.GunTechnology.GetGunTechnologyData(row.ID, 1) != null,
+                row, nameof(row.ID), "has no technology at the first grade, so nobody can mount it");
             foreach (var side in new[] { "Up", "Down" })
                 if (PictureAttribute.Missing($"Common/Battle/Gun/{row.Res}_{side}.png") is { } missing) Must(false, row, nameof(row.Res), missing);
         }
@@ -27,17 +28,23 @@ sealed class GunRules : TableRules
         {
             var codes = Texts(row.AttributeTypes);
             var mounts = Array.IndexOf(codes, MountsPart);
-            Must(mounts >= 0 && Utils.ParseFloatStrings(row.AttributeValues)[mounts] >= 1, row, nameof(row.AttributeTypes), $"without {MountsPart} of at least 1 nobody can mount the gun");
-            foreach (var code in codes) Must(AttributePartAttribute.IsPart(code) || IsCritical(code), row, nameof(row.AttributeTypes), $"{code} is no part of an attribute");
+            Must(mounts >= 0 && Utils.ParseFloatStrings(row.AttributeValues)[mounts] >= 1,
+                row, nameof(row.AttributeTypes), $"without {MountsPart} of at least 1 nobody can mount the gun");
+            foreach (var code in codes)
+                Must(AttributePartAttribute.IsPart(code) || IsCritical(code), row, nameof(row.AttributeTypes), $"{code} is no part of an attribute");
         }
         foreach (var row in All.GunCardPool.Rows)
         {
             var qualities = row.MinQuality - row.MaxQuality + 1;
-            Must(Ints(row.QualityWeight) is [> 0, ..] paid && paid.Count == qualities, row, nameof(row.QualityWeight), $"needs {qualities} weights, the first above 0");
-            Must(Ints(row.AdQualityWeight) is [> 0, ..] free && free.Count == qualities, row, nameof(row.AdQualityWeight), $"needs {qualities} weights, the first above 0");
+            Must(Ints(row.QualityWeight) is [> 0, ..] paid && paid.Count == qualities,
+                row, nameof(row.QualityWeight), $"needs {qualities} weights, the first above 0");
+            Must(Ints(row.AdQualityWeight) is [> 0, ..] free && free.Count == qualities,
+                row, nameof(row.AdQualityWeight), $"needs {qualities} weights, the first above 0");
             for (var quality = row.MaxQuality; quality <= row.MinQuality; quality++)
-                Must(All.GunType.GetGunDatasByQuality(quality, [], (int)GunKindType.Normal).Count >= 3, row, nameof(row.MaxQuality), $"three cards are dealt, but quality {quality} has fewer guns");
-            Must(All.GunType.GetGunTypeData(row.ExclusiveGunId)?.GunKind == (int)GunKindType.Special, row, nameof(row.ExclusiveGunId), "must be one gun of kind 1");
+                Must(All.GunType.GetGunDatasByQuality(quality, [], (int)GunKindType.Normal).Count >= 3,
+                    row, nameof(row.MaxQuality), $"three cards are dealt, but quality {quality} has fewer guns");
+            Must(All.GunType.GetGunTypeData(row.ExclusiveGunId)?.GunKind == (int)GunKindType.Special,
+                row, nameof(row.ExclusiveGunId), "must be one gun of kind 1");
             Must(All.Chapter.GetGunTechnologyUnlcokByQuality(row.ID) != null, row, nameof(row.ID), "no chapter opens this room");
         }
         var grades = All.GunAptitudeScore.Rows;

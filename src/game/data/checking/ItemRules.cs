@@ -11,7 +11,8 @@ sealed class ItemRules : TableRules
         {
             if (WhyUseless(row) is var (column, fault)) Must(false, row, column, fault);
             var folder = (PropType)row.Type switch { PropType.HeroSuiPian => "HeroIcon", PropType.TreasureSuiPian => "Treasure", _ => "PropIcons" };
-            if (PictureAttribute.Missing($"Common/ImageRes/{folder}/{row.BigIcon}.png") is { } missing) Must(false, row, nameof(row.BigIcon), missing);
+            if (PictureAttribute.Missing($"Common/ImageRes/{folder}/{row.BigIcon}.png") is { } missing)
+                Must(false, row, nameof(row.BigIcon), missing);
         }
         foreach (var row in All.Hero.GetAllDatas()) MustBeItem(row, nameof(row.HeroTypeID), row.HeroTypeID, PropType.HeroSuiPian);
         foreach (var row in All.Treasure.Rows) MustBeItem(row, nameof(row.ID), row.ID, PropType.TreasureSuiPian);
@@ -28,20 +29,27 @@ sealed class ItemRules : TableRules
             Must(attributes.Distinct().Count() == attributes.Length, row, nameof(row.AttributeTypes), "names an attribute twice");
             for (var i = 1; i <= attributes.Length; i++) Must(row.Des.Contains($"<number{i}>"), row, nameof(row.Des), $"does not show <number{i}>");
         }
-        foreach (var row in All.SeaMap.Rows) Must(row.RewardGoodsTypes == "1", row, nameof(row.RewardGoodsTypes), "a map leads to one treasure's shards, of kind 1");
+        foreach (var row in All.SeaMap.Rows)
+            Must(row.RewardGoodsTypes == "1", row, nameof(row.RewardGoodsTypes), "a map leads to one treasure's shards, of kind 1");
         foreach (var row in All.Collectibles.Rows)
-            Must(Texts(row.RewardIDs) is { Length: <= 2 } harvest && harvest.Contains(Constant.TechnologyPoint), row, nameof(row.RewardIDs), "the harvest is TechnologyPoint and at most one thing more");
+            Must(Texts(row.RewardIDs) is { Length: <= 2 } harvest && harvest.Contains(Constant.TechnologyPoint),
+                row, nameof(row.RewardIDs), "the harvest is TechnologyPoint and at most one thing more");
         foreach (var row in All.MantisEvent.Rows.Where(row => row.RewardType > (int)RewardType.GetTechnology))
-            Must(All.Props.GetProps(row.Reward1IDs)?.Type == (int)PropType.CollectionBoxByAnimal + row.RewardType - (int)RewardType.GetCollectionAnimal, row, nameof(row.Reward1IDs), $"is no box of RewardType {row.RewardType}");
+        {
+            var box = PropType.CollectionBoxByAnimal + (row.RewardType - (int)RewardType.GetCollectionAnimal);
+            Must(All.Props.GetProps(row.Reward1IDs)?.Type == (int)box, row, nameof(row.Reward1IDs), $"is no box of RewardType {row.RewardType}");
+        }
         foreach (var row in All.GetFunction.Rows)
         {
             var ways = Ints(row.GetType);
             Must(ways.Distinct().Count() == ways.Count, row, nameof(row.GetType), "names a way twice");
-            foreach (var (way, id) in ways.Zip(Ints(row.GetTypeID))) Must(Leads((GetFunctionType)way, id), row, nameof(row.GetTypeID), $"way {way} does not lead to {id}");
+            foreach (var (way, id) in ways.Zip(Ints(row.GetTypeID)))
+                Must(Leads((GetFunctionType)way, id), row, nameof(row.GetTypeID), $"way {way} does not lead to {id}");
         }
     }
 
-    void MustBeItem(object row, string column, string id, PropType type) => Must(All.Props.GetProps(id)?.Type == (int)type, row, column, $"needs an item of the same id and type {(int)type}");
+    void MustBeItem(object row, string column, string id, PropType type) =>
+        Must(All.Props.GetProps(id)?.Type == (int)type, row, column, $"needs an item of the same id and type {(int)type}");
 
     static bool Leads(GetFunctionType way, int id) => way switch
     {
@@ -50,6 +58,8 @@ sealed class ItemRules : TableRules
         > GetFunctionType.Dungeons and <= GetFunctionType.ExchangeShop => id == -1,
         _ => false,
     };
+
+    static bool IsBoxOpen(CollectType family, int box) => All.Collectibles.GetCollectibles(family).Exists(row => row.BoxType == box && row.UnlockChapter <= 1);
 
     static (string Column, string Fault)? WhyUseless(Static_Prop_t row)
     {
@@ -65,7 +75,7 @@ sealed class ItemRules : TableRules
             PropType.Cargo => All.Trade.GetTrade(row.Id) != null ? null : (type, "nobody trades this good"),
             PropType.GunTechnology => All.GunType.GetGunTypeData(row.Parameter) != null ? null : (parameter, "must name a gun"),
             PropType.CollectionBoxByAnimal or PropType.CollectionBoxByPlant or PropType.CollectionBoxByTreasure =>
-                All.Collectibles.GetCollectibles((CollectType)(row.Type - 600)).Exists(c => c.BoxType == number && c.UnlockChapter <= 1) ? null : (parameter, "the box is empty in the first sea"),
+                IsBoxOpen((CollectType)(row.Type - 600), number) ? null : (parameter, "the box is empty in the first sea"),
             PropType.ShipPart => All.ShipPart.Rows.Any(part => part.Quality == number) ? null : (parameter, "no ship part has this quality"),
             PropType.ShipPart2 => All.ShipPart.Rows.Any(part => part.PartID == row.Id) ? null : (type, "there is no ship part for these pieces"),
             _ => (type, "items of this type do nothing"),

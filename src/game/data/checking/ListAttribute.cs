@@ -11,9 +11,11 @@ public sealed class ListAttribute<T> : EntryRule
     protected override string? Fault(string entry, CheckedCell cell)
     {
         if (entry == "" || entry != entry.Trim()) return "has an empty entry or a space";
-        if (typeof(T) == typeof(int) && !(int.TryParse(entry, NumberStyles.AllowLeadingSign, null, out var number) && Math.Abs(number) <= MaxInt)) return $"{entry} is no whole number up to {MaxInt}";
+        if (typeof(T) == typeof(int) && !(int.TryParse(entry, NumberStyles.AllowLeadingSign, null, out var number) && Math.Abs(number) <= MaxInt))
+            return $"{entry} is no whole number up to {MaxInt}";
         if (typeof(T) == typeof(long) && !long.TryParse(entry, NumberStyles.None, null, out _)) return $"{entry} is no count";
-        if (typeof(T) == typeof(float) && !float.TryParse(entry, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, null, out _)) return $"{entry} is no number";
+        if (typeof(T) == typeof(float) && !float.TryParse(entry, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, null, out _))
+            return $"{entry} is no number";
         return null;
     }
 }

@@ -6,8 +6,11 @@ namespace Dragonship.Data;
 sealed class MiniGameRules : TableRules
 {
     const int MinerPlaces = 32;
+
     // A ripple needs this long to open and close.
     const float RippleTime = 1.3f;
+
+    static readonly string[] boatGoods = [Constant.Gold_ID, Constant.Diamond_ID, Constant.Wood_ID, Constant.Food_ID];
 
     protected override void Check()
     {
@@ -25,12 +28,15 @@ sealed class MiniGameRules : TableRules
         foreach (var row in All.Logistics.Rows)
         {
             Must(row.BoatIDs == "1;2;3;4", row, nameof(row.BoatIDs), "must be 1;2;3;4");
-            Must(Texts(row.RewardIDs).Select(id => id.Replace("01", "")).SequenceEqual([Constant.Gold_ID, Constant.Diamond_ID, Constant.Wood_ID, Constant.Food_ID]), row, nameof(row.RewardIDs), "must be coins, diamonds, wood and food");
+            Must(Texts(row.RewardIDs).Select(id => id.Replace("01", "")).SequenceEqual(boatGoods),
+                row, nameof(row.RewardIDs), "must be coins, diamonds, wood and food");
             Must(row.RewardCounts == All.Logistics.Rows[0].RewardCounts, row, nameof(row.RewardCounts), "all rows must pay alike");
         }
         CheckGardens();
         CheckCatch();
-        foreach (var row in All.Fishing.Rows) Must(IsRange(row.WaterTime) && Utils.ParseFloatStrings(row.WaterTime)[0] > RippleTime, row, nameof(row.WaterTime), $"must be two rising numbers above {RippleTime}");
+        foreach (var row in All.Fishing.Rows)
+            Must(IsRange(row.WaterTime) && Utils.ParseFloatStrings(row.WaterTime)[0] > RippleTime,
+                row, nameof(row.WaterTime), $"must be two rising numbers above {RippleTime}");
     }
 
     void CheckMiner()
@@ -38,10 +44,13 @@ sealed class MiniGameRules : TableRules
         foreach (var row in All.HuangJinKuangGong.Rows)
         {
             var (first, second) = (Ints(row.Box1Position), Ints(row.Box4Position));
-            Must(first.TrueForAll(IsPlace) && first.Count >= row.Box1Num, row, nameof(row.Box1Position), $"needs {row.Box1Num} places from 0 to {MinerPlaces - 1}");
-            Must(second.TrueForAll(IsPlace) && second.Count >= row.Box4Num, row, nameof(row.Box4Position), $"needs {row.Box4Num} places from 0 to {MinerPlaces - 1}");
+            Must(first.TrueForAll(IsPlace) && first.Count >= row.Box1Num,
+                row, nameof(row.Box1Position), $"needs {row.Box1Num} places from 0 to {MinerPlaces - 1}");
+            Must(second.TrueForAll(IsPlace) && second.Count >= row.Box4Num,
+                row, nameof(row.Box4Position), $"needs {row.Box4Num} places from 0 to {MinerPlaces - 1}");
             Must(!first.Intersect(second).Any(), row, nameof(row.Box4Position), "shares a place with Box1Position");
-            Must(row.Box1Num + row.Box4Num + Ints(row.SundriesNum).Max() <= MinerPlaces, row, nameof(row.SundriesNum), $"there are only {MinerPlaces} places");
+            Must(row.Box1Num + row.Box4Num + Ints(row.SundriesNum).Max() <= MinerPlaces,
+                row, nameof(row.SundriesNum), $"there are only {MinerPlaces} places");
         }
 
         static bool IsPlace(int place) => place is >= 0 and < MinerPlaces;
@@ -51,7 +60,9 @@ sealed class MiniGameRules : TableRules
     {
         foreach (var row in All.MiniGameSpiritPlant.Rows)
         {
-            Must(Ints(row.MapSize) is [var width, var height] && width % 2 == 0 && height % 2 == 0 && width * height > row.SpiritPlantCount + row.PropCount, row, nameof(row.MapSize), "must be two even numbers with room for everything");
+            Must(Ints(row.MapSize) is [var width, var height] && width % 2 == 0 && height % 2 == 0
+                && width * height > row.SpiritPlantCount + row.PropCount,
+                row, nameof(row.MapSize), "must be two even numbers with room for everything");
             Must(row.BaseView % 2 == 0, row, nameof(row.BaseView), "must be even");
         }
         foreach (var row in All.MiniGameSpiritGrass.Rows)
@@ -59,7 +70,8 @@ sealed class MiniGameRules : TableRules
             Must(row.RewardIDs is "Wood" or "Wood01", row, nameof(row.RewardIDs), "a garden pays wood");
             Must(row.GrassType == 2 || row.SpineIndex is 1 or 2, row, nameof(row.SpineIndex), "must be 1 or 2 for a plant");
         }
-        for (var type = 1; type <= 2; type++) Must(All.MiniGameSpiritGrass.GetSpiritPlantTypeData(type).Count > 0, All.MiniGameSpiritGrass, $"nothing of GrassType {type} grows");
+        for (var type = 1; type <= 2; type++)
+            Must(All.MiniGameSpiritGrass.GetSpiritPlantTypeData(type).Count > 0, All.MiniGameSpiritGrass, $"nothing of GrassType {type} grows");
     }
 
     void CheckCatch()

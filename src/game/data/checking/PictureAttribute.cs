@@ -6,5 +6,6 @@ public sealed class PictureAttribute(string path) : EntryRule
     protected override string? Fault(string entry, CheckedCell cell) => Missing(path.Replace("{}", entry));
 
     // Before the pictures are built there is nothing to compare with.
-    public static string? Missing(string path) => Assets.Pictures.Sprites.Count == 0 || Assets.Pictures.FindSprite(path) != null ? null : $"there is no picture {path}";
+    public static string? Missing(string path) =>
+        Assets.Pictures.Sprites.Count == 0 || Assets.Pictures.FindSprite(path) != null ? null : $"there is no picture {path}";
 }

@@ -13,16 +13,20 @@ sealed class SeaRules : TableRules
         foreach (var row in All.Chapter.Rows)
         {
             var fights = Ints(row.BattleLevelID);
-            Must(fights[0] > before && fights.SequenceEqual(Enumerable.Range(fights[0], fights.Count)), row, nameof(row.BattleLevelID), "must count up without a gap, above the sea before");
+            Must(fights[0] > before && fights.SequenceEqual(Enumerable.Range(fights[0], fights.Count)),
+                row, nameof(row.BattleLevelID), "must count up without a gap, above the sea before");
             before = fights[^1];
-            Must(IsRising(fights.Select(id => All.Level.GetChapter(id)?.LevelProgress ?? 0)), row, nameof(row.BattleLevelID), "LevelProgress must rise from fight to fight");
+            Must(IsRising(fights.Select(id => All.Level.GetChapter(id)?.LevelProgress ?? 0)),
+                row, nameof(row.BattleLevelID), "LevelProgress must rise from fight to fight");
             Must(IsRange(row.CollictibleLevel), row, nameof(row.CollictibleLevel), "must be two rising numbers");
             Must(All.SailEventLevel.mDatas.ContainsKey(row.Id), row, nameof(row.Id), "has no row in SailEventLevel");
             Must(row.Id == 1 == (row.UnlockPropIDs == ""), row, nameof(row.UnlockPropIDs), "every sea but the first begins with a present");
-            Must(Ints(row.UnlockPropTypes).TrueForAll(type => type == (int)GoodsType.Props), row, nameof(row.UnlockPropTypes), "only items (1) can be shown here");
+            Must(Ints(row.UnlockPropTypes).TrueForAll(type => type == (int)GoodsType.Props),
+                row, nameof(row.UnlockPropTypes), "only items (1) can be shown here");
             Must(IsDistinct(row.DriftIDs), row, nameof(row.DriftIDs), "names something twice");
             Must(IsDistinct(row.FishIDs), row, nameof(row.FishIDs), "names something twice");
-            foreach (var fish in Texts(row.FishIDs)) Must(IsFood(fish), row, nameof(row.FishIDs), $"the fish box adds to whatever a fish gives, so {fish} may give only food");
+            foreach (var fish in Texts(row.FishIDs))
+                Must(IsFood(fish), row, nameof(row.FishIDs), $"the fish box adds to whatever a fish gives, so {fish} may give only food");
             CheckGroups(row);
         }
         foreach (var row in All.SailEventGroup.Rows) CheckFinds(row, nameof(row.SailEventType), row.SailEventType);
@@ -40,7 +44,8 @@ sealed class SeaRules : TableRules
         var groups = Ints(row.SailEventGroupID);
         Must(groups.Count <= MaxGroups, row, nameof(row.SailEventGroupID), "the compass shows three finds");
         for (var i = 0; i < groups.Count; i++)
-            Must(Ints(All.SailEventGroup.GetEventGroupData(groups[i])?.SailEventType ?? "").Count > i, row, nameof(row.SailEventGroupID), $"group {groups[i]} can run empty");
+            Must(Ints(All.SailEventGroup.GetEventGroupData(groups[i])?.SailEventType ?? "").Count > i,
+                row, nameof(row.SailEventGroupID), $"group {groups[i]} can run empty");
     }
 
     void CheckFinds(object row, string column, string cell)
@@ -56,9 +61,10 @@ sealed class SeaRules : TableRules
         {
             var type = (SailRouteEventType)row.EventTypeId;
             // The screens ask for these by their own id.
-            if (row.EventID is (int)SailRouteEventType.DriftingGroup or (int)SailRouteEventType.CatchAnimal or (int)SailRouteEventType.CutGrass or (int)SailRouteEventType.ChapterFinish)
+            if ((SailRouteEventType)row.EventID is SailRouteEventType.DriftingGroup or SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass or SailRouteEventType.ChapterFinish)
                 Must(row.EventTypeId == row.EventID, row, nameof(row.EventTypeId), $"event {row.EventID} must have the type of the same number");
-            Must(type is not (SailRouteEventType.Island or SailRouteEventType.BattleBoss), row, nameof(row.EventTypeId), "nothing opens for this type");
+            Must(type is not (SailRouteEventType.Island or SailRouteEventType.BattleBoss),
+                row, nameof(row.EventTypeId), "nothing opens for this type");
             Must(type != SailRouteEventType.Altar || row.BuyTimes > 0, row, nameof(row.BuyTimes), "an altar must take an offering");
             Must(type == SailRouteEventType.ChapterFinish || found.Contains(row.EventID), row, nameof(row.EventID), "no sea shows this event");
         }
@@ -67,5 +73,6 @@ sealed class SeaRules : TableRules
     static bool IsDistinct(string cell) => Texts(cell) is var entries && entries.Distinct().Count() == entries.Length;
 
     static bool IsFood(string fish) =>
-        All.Drift.GetDrift(fish) is { } row && Texts(row.RewardIDs).All(id => id == Constant.Food_ID || All.Props.GetProps(id)?.Type == (int)PropType.TimeFood);
+        All.Drift.GetDrift(fish) is { } row
+        && Texts(row.RewardIDs).All(id => id == Constant.Food_ID || All.Props.GetProps(id)?.Type == (int)PropType.TimeFood);
 }

@@ -22,13 +22,17 @@ sealed partial class ShipRules : TableRules
         foreach (var row in All.ShipData.Rows)
         {
             var levels = Ints(row.UnlockBuildIDs).Zip(Ints(row.BuildMaxLevels)).ToDictionary();
-            foreach (var (type, level) in before) Must(levels.GetValueOrDefault(type, -1) >= level, row, nameof(row.BuildMaxLevels), $"facility {type} reached {level} at the stage before");
-            foreach (var (type, level) in levels) Must(All.ShipBuild.GetShipBuildMaxLevel(type) >= level, row, nameof(row.BuildMaxLevels), $"facility {type} has no level {level}");
+            foreach (var (type, level) in before)
+                Must(levels.GetValueOrDefault(type, -1) >= level,
+                    row, nameof(row.BuildMaxLevels), $"facility {type} reached {level} at the stage before");
+            foreach (var (type, level) in levels)
+                Must(All.ShipBuild.GetShipBuildMaxLevel(type) >= level, row, nameof(row.BuildMaxLevels), $"facility {type} has no level {level}");
             before = levels;
         }
         Must(All.ShipData.GetMaxStage() == LastStage, All.ShipData, $"the last stage must be {LastStage}, where ship parts are worn");
         var start = All.ShipData.Rows[0];
-        Must(Ints(start.UnlockBuildIDs) is var first && first.Contains((int)ShipBuildType.Deck) && first.Contains((int)ShipBuildType.Rudder), start, nameof(start.UnlockBuildIDs), "without deck (1) and rudder (6) the ship never moves");
+        Must(Ints(start.UnlockBuildIDs) is var first && first.Contains((int)ShipBuildType.Deck) && first.Contains((int)ShipBuildType.Rudder),
+            start, nameof(start.UnlockBuildIDs), "without deck (1) and rudder (6) the ship never moves");
     }
 
     void CheckFacilities()
@@ -46,7 +50,8 @@ sealed partial class ShipRules : TableRules
                 Must(row.Icon == before.Icon, row, nameof(row.Icon), "differs from the level before");
                 Must(row.CollectSlotCount >= before.CollectSlotCount, row, nameof(row.CollectSlotCount), "falls");
                 Must(row.HeroSlotCount >= before.HeroSlotCount, row, nameof(row.HeroSlotCount), "falls");
-                Must(row.BuildPageType == (int)BuildPageType.Deck ? row.BuildTime > 0 : row.BuildTime == 0, row, nameof(row.BuildTime), "the crew builds on deck (1), cabins are done at once (0)");
+                Must(row.BuildPageType == (int)BuildPageType.Deck ? row.BuildTime > 0 : row.BuildTime == 0,
+                    row, nameof(row.BuildTime), "the crew builds on deck (1), cabins are done at once (0)");
             }
             CheckIcons(levels[0]);
         }
@@ -56,7 +61,11 @@ sealed partial class ShipRules : TableRules
     {
         string[] pictures = row.BuildPageType == (int)BuildPageType.Deck
             ? [$"Common/ImageRes/CabinOutShipBuild/{row.Icon}.png"]
-            : [$"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao.png", $"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao_hui.png", $"Dialog/CabinBuildDialog/Res/{row.Icon}.png", $"Dialog/CabinBuildDialog/Res/{row.Icon}_lock.png"];
+            :
+            [
+                $"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao.png", $"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao_hui.png",
+                $"Dialog/CabinBuildDialog/Res/{row.Icon}.png", $"Dialog/CabinBuildDialog/Res/{row.Icon}_lock.png",
+            ];
         foreach (var picture in pictures)
             if (PictureAttribute.Missing(picture) is { } missing) Must(false, row, nameof(row.Icon), missing);
     }
@@ -75,12 +84,16 @@ sealed partial class ShipRules : TableRules
         foreach (var row in All.ShipPartSuit.Rows)
         {
             var values = Texts(row.AttributeValue);
-            Must(All.ShipPart.GetOneSuitDatas(row.SuitID).Select(part => part.PartType).Order().SequenceEqual([1, 2, 3]), row, nameof(row.SuitID), "needs one part of each type");
-            Must(Ints(row.QualityLevel).SequenceEqual(Enumerable.Range(1, All.ShipPartUpLevel.mMaxQualityLv)), row, nameof(row.QualityLevel), "must name every level from 1 on");
+            Must(All.ShipPart.GetOneSuitDatas(row.SuitID).Select(part => part.PartType).Order().SequenceEqual([1, 2, 3]),
+                row, nameof(row.SuitID), "needs one part of each type");
+            Must(Ints(row.QualityLevel).SequenceEqual(Enumerable.Range(1, All.ShipPartUpLevel.mMaxQualityLv)),
+                row, nameof(row.QualityLevel), "must name every level from 1 on");
             Must(values.Distinct().Count() == values.Length, row, nameof(row.AttributeValue), "each level needs a value of its own");
-            Must(Bonuses().Match(row.Des) is { Success: true } text && text.Groups[1].Value.Split('/').Length == values.Length, row, nameof(row.Des), "must read name:(a/b/c), one bonus a level");
+            Must(Bonuses().Match(row.Des) is { Success: true } text && text.Groups[1].Value.Split('/').Length == values.Length,
+                row, nameof(row.Des), "must read name:(a/b/c), one bonus a level");
         }
-        Must(All.ShipPartSampleLevel.GetCount() == parts.Count * All.ShipPartUpLevel.mMaxQualityLv, All.ShipPartSampleLevel, "needs a row for every sum of levels");
+        Must(All.ShipPartSampleLevel.GetCount() == parts.Count * All.ShipPartUpLevel.mMaxQualityLv,
+            All.ShipPartSampleLevel, "needs a row for every sum of levels");
     }
 
     [GeneratedRegex(@"^[^:/()]+:\(([^:()]+)\)$")]

@@ -26,10 +26,13 @@ sealed class SkillRules : TableRules
             {
                 if (Open(File(id)) is not { } skill) continue;
                 if (!(skill.Number("ColdTime") > 0)) skill.Fault("ColdTime", "must be above 0");
-                if (id != row.BaseAttack && row.AI is "Normal" or "AttackAndMove" && skill.Text("TriggerType") == "") skill.Fault("TriggerType", $"{row.ID} never uses it: with AI {row.AI} only skills with a trigger come to pass");
+                if (id != row.BaseAttack && row.AI is "Normal" or "AttackAndMove" && skill.Text("TriggerType") == "")
+                    skill.Fault("TriggerType", $"{row.ID} never uses it: with AI {row.AI} only skills with a trigger come to pass");
             }
         }
-        var used = All.GunType.Rows.Select(row => row.SkillMod).Concat(All.Skill.Rows.Select(row => row.SkillModel)).Concat(All.Enemy.Rows.SelectMany(row => Texts(row.SkillList).Append(row.BaseAttack)))
+        var used = All.GunType.Rows.Select(row => row.SkillMod)
+            .Concat(All.Skill.Rows.Select(row => row.SkillModel))
+            .Concat(All.Enemy.Rows.SelectMany(row => Texts(row.SkillList).Append(row.BaseAttack)))
             .Append(CommonSkill).Select(File).ToHashSet();
         foreach (var file in ContentFiles.All(".asset").Where(file => file.StartsWith(Folder)))
         {
@@ -51,7 +54,8 @@ sealed class SkillRules : TableRules
         {
             var names = new HashSet<string>();
             foreach (var effect in effects.List("mAttributeBuffDataList"))
-                if (effect.Text("mUniquenessId") is { Length: > 0 } name && !names.Add(name)) effect.Fault("mUniquenessId", "stands here twice, and the second never works");
+                if (effect.Text("mUniquenessId") is { Length: > 0 } name && !names.Add(name))
+                    effect.Fault("mUniquenessId", "stands here twice, and the second never works");
         }
         foreach (var summon in skill.Holders("mEnemyId"))
             if (All.Enemy.GetEnemy(summon.Text("mEnemyId")) == null) summon.Fault("mEnemyId", "is no enemy");
@@ -61,6 +65,7 @@ sealed class SkillRules : TableRules
             if (ShownAttribute.HalfWidth(speech.Text("mTalkString")) is { } sign) speech.Fault("mTalkString", $"half-width \"{sign}\"");
         foreach (var key in pictures)
             foreach (var holder in skill.Holders(key))
-                if (holder.Text(key) is { Length: > 0 } name && PictureAttribute.Missing($"Common/Battle/Effect/{name}.png") is { } missing) holder.Fault(key, missing);
+                if (holder.Text(key) is { Length: > 0 } name && PictureAttribute.Missing($"Common/Battle/Effect/{name}.png") is { } missing)
+                    holder.Fault(key, missing);
     }
 }

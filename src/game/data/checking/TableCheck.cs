@@ -9,7 +9,11 @@ public sealed class TableCheck : IContentRule
         var tables = new CheckedTables(faults);
         if (!tables.AreReadable) return;
         foreach (var table in tables.Tables) table.Check();
-        TableRules[] subjects = [new StartRules(), new DrawRules(), new ItemRules(), new CrewRules(), new GunRules(), new ShipRules(), new SeaRules(), new FightRules(), new TaskRules(), new MiniGameRules(), new WaveRules(), new SkillRules()];
+        TableRules[] subjects =
+        [
+            new StartRules(), new DrawRules(), new ItemRules(), new CrewRules(), new GunRules(), new ShipRules(),
+            new SeaRules(), new FightRules(), new TaskRules(), new MiniGameRules(), new WaveRules(), new SkillRules(),
+        ];
         foreach (var subject in subjects)
         {
             try

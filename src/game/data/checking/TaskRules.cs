@@ -15,11 +15,14 @@ sealed partial class TaskRules : TableRules
         CheckMilestones(All.SevenDayTaskReward.Rows, row => row.Round, row => row.RequirePoint);
         CheckMilestones(All.FishTaskPointReward.Rows, row => row.Round, row => row.RequirePoint);
         CheckMilestones(All.OnlinePointTaskReward.Rows, row => row.Round, row => row.RequirePoint);
-        Must(Points(TaskKind.GoFishing, Constant.FishingRod) >= All.FishTaskPointReward.GetMaxPoint(), All.FishTaskPointReward, "the fishing tasks give fewer rods than the last milestone takes");
-        Must(Points(TaskKind.OnLine, Constant.OnlineTimePoint) >= All.OnlinePointTaskReward.GetMaxPoint(), All.OnlinePointTaskReward, "the tasks on board give fewer points than the last milestone takes");
+        Must(Points(TaskKind.GoFishing, Constant.FishingRod) >= All.FishTaskPointReward.GetMaxPoint(),
+            All.FishTaskPointReward, "the fishing tasks give fewer rods than the last milestone takes");
+        Must(Points(TaskKind.OnLine, Constant.OnlineTimePoint) >= All.OnlinePointTaskReward.GetMaxPoint(),
+            All.OnlinePointTaskReward, "the tasks on board give fewer points than the last milestone takes");
         Must(All.SignIn.GetCount() == 14, All.SignIn, "the screen shows 14 days");
         CheckUnlocks();
-        foreach (var row in All.Guide.Rows) Must(row.RequireGuideGroupID != row.ID, row, nameof(row.RequireGuideGroupID), "a group cannot wait for itself");
+        foreach (var row in All.Guide.Rows)
+            Must(row.RequireGuideGroupID != row.ID, row, nameof(row.RequireGuideGroupID), "a group cannot wait for itself");
         CheckMaterials();
     }
 
@@ -34,13 +37,17 @@ sealed partial class TaskRules : TableRules
         foreach (var row in All.Task.Rows)
         {
             var kind = (TaskKind)row.TaskKind;
-            Must(kind is TaskKind.Daily or TaskKind.Challenge or TaskKind.GoFishing or TaskKind.OnLine, row, nameof(row.TaskKind), "the game has no such tasks");
+            Must(kind is TaskKind.Daily or TaskKind.Challenge or TaskKind.GoFishing or TaskKind.OnLine,
+                row, nameof(row.TaskKind), "the game has no such tasks");
             Must(kind == TaskKind.Daily == chain.Contains(row), row, nameof(row.TaskKind), "the tasks of the main chain, and only they, have kind 1");
-            Must(CanMove(row), row, nameof(row.CompleteCondition), $"a task of type {row.TaskType} to {row.CompleteNumber} never moves with this condition");
-            Must(row.TaskType != (int)TaskType.ActiveOnLine || kind == TaskKind.OnLine, row, nameof(row.TaskType), "minutes on board count for tasks of kind 11 only");
+            Must(CanMove(row),
+                row, nameof(row.CompleteCondition), $"a task of type {row.TaskType} to {row.CompleteNumber} never moves with this condition");
+            Must(row.TaskType != (int)TaskType.ActiveOnLine || kind == TaskKind.OnLine,
+                row, nameof(row.TaskType), "minutes on board count for tasks of kind 11 only");
             if (kind != TaskKind.Challenge) continue;
             Must(ChallengeId().IsMatch(row.ID), row, nameof(row.ID), "must read word_round_nnn, where nnn is the day × 100 + a number");
-            Must(Texts(row.RewardIDs).Contains(Constant.ChallengeTaskRewardPoint), row, nameof(row.RewardIDs), $"pays no {Constant.ChallengeTaskRewardPoint}");
+            Must(Texts(row.RewardIDs).Contains(Constant.ChallengeTaskRewardPoint),
+                row, nameof(row.RewardIDs), $"pays no {Constant.ChallengeTaskRewardPoint}");
         }
     }
 
@@ -58,7 +65,8 @@ sealed partial class TaskRules : TableRules
             TaskType.GunUpLvToLvCount => All.GunUpLevel.GetGunData(id) != null && count <= All.ShipData.GetShipMaxGunCount(),
             TaskType.ReceiveShipBuildRewardOnce => (ShipBuildType)id is ShipBuildType.AnimalHouse or ShipBuildType.PlantHouse or ShipBuildType.TreasureHouse,
             TaskType.ExtractXGun => All.GunCardPool.GetGunCardData(id) != null,
-            TaskType.GunPowerUpXQuality => All.GunType.GetGunDatasByQuality(id).Count > 0 && All.GunAptitudeScore.GetGunAptitudeScoreData(count) != null && (row.TaskKind != (int)TaskKind.Challenge || count == 1),
+            TaskType.GunPowerUpXQuality => All.GunType.GetGunDatasByQuality(id).Count > 0 && All.GunAptitudeScore.GetGunAptitudeScoreData(count) != null
+                && (row.TaskKind != (int)TaskKind.Challenge || count == 1),
             TaskType.SailDiastance or TaskType.GunTechnologyUplevelOnce => false,
             _ => condition == Any,
         };
@@ -73,7 +81,8 @@ sealed partial class TaskRules : TableRules
             Must(tasks.Key == (++round).ToString(), first, nameof(first.ID), $"round {round} belongs here");
             Must(tasks.Select(row => row.ID.Split('_')[2][0]).Distinct().Count() == 7, first, nameof(first.ID), "a round needs tasks for seven days");
             var needed = All.SevenDayTaskReward.Rows.Where(row => row.Round == round).Select(row => row.RequirePoint).DefaultIfEmpty(int.MaxValue).Max();
-            Must(tasks.Sum(row => Count(row.RewardIDs, row.RewardCounts, Constant.ChallengeTaskRewardPoint)) >= needed, first, nameof(first.RewardCounts), "the round pays fewer points than its last milestone takes");
+            Must(tasks.Sum(row => Count(row.RewardIDs, row.RewardCounts, Constant.ChallengeTaskRewardPoint)) >= needed,
+                first, nameof(first.RewardCounts), "the round pays fewer points than its last milestone takes");
         }
     }
 
@@ -85,7 +94,8 @@ sealed partial class TaskRules : TableRules
             var (row, before) = (rows[i], rows[i - 1]);
             if (round(row) == round(before)) Must(points(row) > points(before), row, "RequirePoint", "must rise within a round");
             else Must(round(row) > round(before), row, "Round", "must rise");
-            if (i + 1 == rows.Count || round(rows[i + 1]) != round(row)) Must(points(row) == points(rows[^1]), row, "RequirePoint", $"every round must end with {points(rows[^1])}");
+            if (i + 1 == rows.Count || round(rows[i + 1]) != round(row))
+                Must(points(row) == points(rows[^1]), row, "RequirePoint", $"every round must end with {points(rows[^1])}");
         }
     }
 
@@ -95,14 +105,19 @@ sealed partial class TaskRules : TableRules
         foreach (var row in All.Unlock.Rows)
         {
             if (!int.TryParse(row.Parameter, out var id)) Must(false, row, nameof(row.Parameter), "must be a whole number");
-            else if (row.Type == 1) Must(id == 0 || fights.IndexOf(id) is var at and >= 0 && at < fights.Count - 1, row, nameof(row.Parameter), "must be 0 or a fight of a sea before the last");
+            else if (row.Type == 1)
+                Must(id == 0 || fights.IndexOf(id) is var at and >= 0 && at < fights.Count - 1,
+                    row, nameof(row.Parameter), "must be 0 or a fight of a sea before the last");
             else if (row.Type == 3) Must(All.ShipData.GetShipData(id) != null, row, nameof(row.Parameter), "is no stage of the ship");
             if (row.UnlockPropID != "")
-                Must(All.AdsAssistance.Rows.Count(reward => reward.RewardIDs.Contains(row.UnlockPropID)) == 1 && All.AdsAssistance.GetAdsTimesByUnlokProp(row.UnlockPropID) > 0, row, nameof(row.UnlockPropID), "must stand alone in one row of AdsAssistance");
+                Must(All.AdsAssistance.Rows.Count(reward => reward.RewardIDs.Contains(row.UnlockPropID)) == 1
+                    && All.AdsAssistance.GetAdsTimesByUnlokProp(row.UnlockPropID) > 0,
+                    row, nameof(row.UnlockPropID), "must stand alone in one row of AdsAssistance");
         }
         var draw = All.Level.GetChapter(Utils.IntParseByString(All.Unlock.GetUnlockValue("FunctionGunTechnology")?.Parameter));
         if (draw != null)
-            Must(Count(draw.FirstRewardIDs, draw.FirstRewardCounts, Constant.TechnologyPoint) >= All.GunCardPool.Rows[0].CostTechnologyCount, draw, nameof(draw.FirstRewardCounts), "this fight opens the gun draw, but does not pay for the first one");
+            Must(Count(draw.FirstRewardIDs, draw.FirstRewardCounts, Constant.TechnologyPoint) >= All.GunCardPool.Rows[0].CostTechnologyCount,
+                draw, nameof(draw.FirstRewardCounts), "this fight opens the gun draw, but does not pay for the first one");
     }
 
     // What a new ship is built of comes from the first victories alone.
@@ -115,14 +130,16 @@ sealed partial class TaskRules : TableRules
             {
                 var given = won.Sum(fight => Count(fight?.FirstRewardIDs, fight?.FirstRewardCounts, material));
                 var needed = All.ShipData.Rows.Where(row => row.ShipStage <= stage.ShipStage).Sum(row => Count(row.UseGoodsIDs, row.UseGoodsCounts, material));
-                Must(given >= needed, stage, nameof(stage.UseGoodsCounts), $"by then the player has won {given} {material}, and the ships took {needed}");
+                Must(given >= needed,
+                    stage, nameof(stage.UseGoodsCounts), $"by then the player has won {given} {material}, and the ships took {needed}");
             }
         }
     }
 
     static long Points(TaskKind kind, string item) => All.Task.GetTasksByKind((int)kind).Sum(row => Count(row.RewardIDs, row.RewardCounts, item));
 
-    static long Count(string? ids, string? counts, string item) => Utils.ParseStrings(ids).Zip(Utils.ParseLongStrings(counts)).Where(goods => goods.First == item).Sum(goods => goods.Second);
+    static long Count(string? ids, string? counts, string item) =>
+        Utils.ParseStrings(ids).Zip(Utils.ParseLongStrings(counts)).Where(goods => goods.First == item).Sum(goods => goods.Second);
 
     [GeneratedRegex(@"^[A-Za-z]+_[1-9]\d*_[1-7]\d\d$")]
     private static partial Regex ChallengeId();

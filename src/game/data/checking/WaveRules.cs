@@ -16,11 +16,13 @@ sealed class WaveRules : TableRules
         {
             Must(fought.Contains(row.Id), row, nameof(row.Id), "no fight has this wave");
             if (Open(File(row)) is not { } script) continue;
-            if (last.Contains(row.Id) && !(script.Number("MaxDurationTime") > 0)) script.Fault("MaxDurationTime", "the last wave of a fight needs an end, or an enemy out of reach holds it for ever");
+            if (last.Contains(row.Id) && !(script.Number("MaxDurationTime") > 0))
+                script.Fault("MaxDurationTime", "the last wave of a fight needs an end, or an enemy out of reach holds it for ever");
             foreach (var entry in script.List("ExecuteList")) CheckEntry(Texts(row.Enemys), Texts(row.Formation).Length, entry);
         }
         var scripts = All.ChapterWave.Rows.Select(File).ToHashSet();
-        foreach (var file in ContentFiles.All(".json").Where(file => file.StartsWith("StreamingAssets/") && !scripts.Contains(file))) Fault(file, "no wave has this script");
+        foreach (var file in ContentFiles.All(".json").Where(file => file.StartsWith("StreamingAssets/") && !scripts.Contains(file)))
+            Fault(file, "no wave has this script");
     }
 
     static string File(Static_ChapterWave_t row) => $"StreamingAssets/{row.WaveMod}.json";
@@ -37,12 +39,14 @@ sealed class WaveRules : TableRules
         if (!chosen.Exists(choice => choice.Number("Weight") > 0)) entry.Fault("EnemyList", "nobody comes");
         foreach (var choice in chosen) MustBeListed(choice, "EnemyId", enemies.Length, "Enemys");
         foreach (var choice in entry.List("FormationList")) MustBeListed(choice, "FormationId", formations, "Formation");
-        if (type == "AppointEnemy" && chosen.Count > 0) CheckPlace(All.Enemy.GetEnemy(enemies.ElementAtOrDefault(Utils.IntParseByString(chosen[0].Text("EnemyId")) - 1)), entry);
+        if (type == "AppointEnemy" && chosen.Count > 0)
+            CheckPlace(All.Enemy.GetEnemy(enemies.ElementAtOrDefault(Utils.IntParseByString(chosen[0].Text("EnemyId")) - 1)), entry);
     }
 
     static void MustBeListed(CheckedJson choice, string key, int count, string column)
     {
-        if (Utils.IntParseByString(choice.Text(key)) is var number && (number < 1 || number > count)) choice.Fault(key, $"{column} of the wave has {count} entries");
+        if (Utils.IntParseByString(choice.Text(key)) is var number && (number < 1 || number > count))
+            choice.Fault(key, $"{column} of the wave has {count} entries");
         if (!(choice.Number("Weight") > 0)) choice.Fault("Weight", "must be above 0");
     }
 
@@ -54,6 +58,7 @@ sealed class WaveRules : TableRules
         if (Math.Abs(x) < 4 && Math.Abs(y) < 3) entry.Fault("EnemyCreatePosY", "the enemy would stand on the ship");
         if (enemy?.Type != (int)EnemyBaseType.Boss) return;
         var highest = enemy.AI == "Boss_Plane" ? HighestFlyer : HighestBoss;
-        if (y > highest || y < LowestBoss) entry.Fault("EnemyCreatePosY", $"the bars of the screen would cover this boss, who must stand between {LowestBoss} and {highest}");
+        if (y > highest || y < LowestBoss)
+            entry.Fault("EnemyCreatePosY", $"the bars of the screen would cover this boss, who must stand between {LowestBoss} and {highest}");
     }
 }

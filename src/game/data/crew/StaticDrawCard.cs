@@ -18,5 +18,6 @@ public sealed class StaticDrawCard() : StaticMap<int, Static_DrawCard_t>("DrawCa
     public Static_DrawCard_t? GetDrawDataByType(int type) => Rows.FirstOrDefault(row => row.Type == type);
 
     /// <summary>How many heroes of each quality the badge shop offers.</summary>
-    public Dictionary<int, int> GetAllHeroDatas() => Rows.Where(row => row.Type != ItemType).ToDictionary(row => row.Type, row => row.BadgeHeroQualityCount);
+    public Dictionary<int, int> GetAllHeroDatas() =>
+        Rows.Where(row => row.Type != ItemType).ToDictionary(row => row.Type, row => row.BadgeHeroQualityCount);
 }

@@ -8,7 +8,8 @@ public sealed class StaticAdsAssistance() : StaticMap<int, Static_AdsAssistance_
     public List<Static_AdsAssistance_t> GetAllTimesRewardList() => [.. Rows];
 
     /// <summary>All rewards to come that the track shows, however many are asked for.</summary>
-    public List<Static_AdsAssistance_t> GetNextTimesShowReward(int curTimes, int showCount) => [.. Rows.Where(row => row.AdsID > curTimes && row.IsShow >= 1)];
+    public List<Static_AdsAssistance_t> GetNextTimesShowReward(int curTimes, int showCount) =>
+        [.. Rows.Where(row => row.AdsID > curTimes && row.IsShow >= 1)];
 
     /// <summary>How many more videos lead to an item.</summary>
     public int GetDisNextTimesByPropsID(int curTimes, string propID) =>

@@ -5,12 +5,20 @@ public sealed class StaticConfig() : StaticMap<string, Static_Config_t>("Config"
 {
     public string GetDataById(string id) => Find(id)?.Value ?? "";
 
-    public int GetIntDataById(string id) => GetDataById(id) is { Length: > 0 } text ? int.Parse(text) : 0;
-    public long GetLongDataById(string id) => GetDataById(id) is { Length: > 0 } text ? long.Parse(text) : 0;
-    public float GetFloatDataById(string id) => GetDataById(id) is { Length: > 0 } text ? float.Parse(text) : 0;
+    public int GetIntDataById(string id) => One<int>(id);
+    public long GetLongDataById(string id) => One<long>(id);
+    public float GetFloatDataById(string id) => One<float>(id);
 
     public List<string> GetStringArrayDataById(string id) => Utils.ParseStrings(GetDataById(id));
-    public List<int> GetIntArrayDataById(string id) => GetStringArrayDataById(id).ConvertAll(int.Parse);
-    public List<long> GetLongArrayDataById(string id) => GetStringArrayDataById(id).ConvertAll(long.Parse);
-    public List<float> GetFloatArrayDataById(string id) => GetStringArrayDataById(id).ConvertAll(float.Parse);
+    public List<int> GetIntArrayDataById(string id) => All<int>(id);
+    public List<long> GetLongArrayDataById(string id) => All<long>(id);
+    public List<float> GetFloatArrayDataById(string id) => All<float>(id);
+
+    T One<T>(string id) where T : struct, IParsable<T> => GetDataById(id) is { Length: > 0 } text ? Parse<T>(id, text) : default;
+    List<T> All<T>(string id) where T : IParsable<T> => GetStringArrayDataById(id).ConvertAll(piece => Parse<T>(id, piece));
+
+    static T Parse<T>(string id, string text) where T : IParsable<T> =>
+        T.TryParse(text, null, out var value)
+            ? value
+            : throw new FormatException($"CSV/Config.csv: {id} \"{text}\" is no {(typeof(T) == typeof(float) ? "number" : "whole number")}");
 }

@@ -6,7 +6,8 @@ public sealed class StaticMiniGameSpiritGrass() : StaticMap<string, Static_MiniG
     public Static_MiniGameSpiritPlantGrass_t? GetSpiritPlantGrassData(string? id) => Find(id);
 
     /// <summary>The weights of one type by id.</summary>
-    public OrderedDictionary<string, int> GetSpiritPlantTypeData(int type) => new(Rows.Where(row => row.GrassType == type).Select(row => KeyValuePair.Create(row.GrassId, row.Weights)));
+    public OrderedDictionary<string, int> GetSpiritPlantTypeData(int type) =>
+        new(Rows.Where(row => row.GrassType == type).Select(row => KeyValuePair.Create(row.GrassId, row.Weights)));
 
     /// <summary>How many of each plant a garden with so many plants holds.</summary>
     public OrderedDictionary<string, int> GetAllSpiritCount(int n) => CalculateRandomDistribution(n, GetSpiritPlantTypeData(1));

@@ -45,7 +45,8 @@ sealed class RowBinder<TRow> where TRow : class, new()
         if (type == typeof(string)) return cell;
         if (type == typeof(bool)) return cell.ToUpperInvariant() == "TRUE";
         if (type == typeof(int)) return cell == "" ? 0 : int.TryParse(cell, NumberStyles.Integer, culture, out var whole) ? whole : null;
-        if (type == typeof(float)) return cell == "" ? 0f : float.TryParse(cell, NumberStyles.Float | NumberStyles.AllowThousands, culture, out var number) ? number : null;
+        if (type == typeof(float))
+            return cell == "" ? 0f : float.TryParse(cell, NumberStyles.Float | NumberStyles.AllowThousands, culture, out var number) ? number : null;
         if (type != typeof(long)) throw new NotSupportedException($"{typeof(TRow).Name}: no cell can hold a {type.Name}");
         if (cell == "") return 0L;
         if (long.TryParse(cell, NumberStyles.Integer, culture, out var count)) return count;

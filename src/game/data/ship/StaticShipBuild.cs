@@ -22,10 +22,12 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
     public int GetUnlockLv(int shipBuildType, int slotIndex, int type) =>
         Levels(shipBuildType).Find(row => (type == 0 ? row.HeroSlotCount : row.CollectSlotCount) >= slotIndex)?.Level ?? -1;
 
-    public int GetCollectionMaxSlotCount(int shipBuildType) => Math.Max(1, Levels(shipBuildType).Select(row => row.CollectSlotCount).DefaultIfEmpty().Max());
+    public int GetCollectionMaxSlotCount(int shipBuildType) =>
+        Math.Max(1, Levels(shipBuildType).Select(row => row.CollectSlotCount).DefaultIfEmpty().Max());
 
     /// <summary>The first row of every facility on a page.</summary>
-    public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipBuildData(int buildPageType) => ByType(Rows.Where(row => row.BuildPageType == buildPageType));
+    public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipBuildData(int buildPageType) =>
+        ByType(Rows.Where(row => row.BuildPageType == buildPageType));
 
     /// <summary>The first row of every cabin.</summary>
     public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipCabineBuildData() =>

@@ -10,7 +10,8 @@ public sealed class StaticShipData() : StaticMap<int, Static_ShipData_t>("ShipDa
     public Static_ShipData_t? GetShipDataByGunCount(int gunCount) => Rows.FirstOrDefault(row => row.GunCount >= gunCount);
 
     /// <summary>The facilities of a stage; past the last stage its facilities stay.</summary>
-    public IReadOnlyList<int> GetUnlockShipBuildIds(int shipStage) => CellLists.Numbers(Find(shipStage)?.UnlockBuildIDs) is { Count: > 0 } ids ? ids : CellLists.Numbers(Rows[^1].UnlockBuildIDs);
+    public IReadOnlyList<int> GetUnlockShipBuildIds(int shipStage) =>
+        CellLists.Numbers(Find(shipStage)?.UnlockBuildIDs) is { Count: > 0 } ids ? ids : CellLists.Numbers(Rows[^1].UnlockBuildIDs);
 
     /// <summary>The highest level of a facility at a stage; 0 while the stage does not have it.</summary>
     public int GetShipBuildIsMaxLevel(int buildType, int shipStage)

@@ -4,11 +4,13 @@ namespace Dragonship.Data;
 public sealed class StaticShipPart() : StaticList<Static_ShipPart_t>("ShipPart")
 {
     public List<Static_ShipPart_t> GetAllData() => mDatas;
-    public Static_ShipPart_t? GetShipPartData(string? partID, int qualityLevel) => mDatas.Find(row => row.PartID == partID && row.QualityLevel == qualityLevel);
+    public Static_ShipPart_t? GetShipPartData(string? partID, int qualityLevel) =>
+        mDatas.Find(row => row.PartID == partID && row.QualityLevel == qualityLevel);
     public List<string> GetAllDiffData() => [.. Rows.Select(row => row.PartID).Distinct()];
 
     // The first row of each part stands for the part.
-    public List<Static_ShipPart_t> GetAllShipPartInfoByShipPartType(int shipPartType) => [.. Rows.Where(row => row.PartType == shipPartType).DistinctBy(row => row.PartID)];
+    public List<Static_ShipPart_t> GetAllShipPartInfoByShipPartType(int shipPartType) =>
+        [.. Rows.Where(row => row.PartType == shipPartType).DistinctBy(row => row.PartID)];
     public List<Static_ShipPart_t> GetOneSuitDatas(string suitID) => [.. Rows.Where(row => row.SuitId == suitID).DistinctBy(row => row.PartID)];
     public List<Static_ShipPart_t> GetAllOneSuitDatas() => [.. Rows.DistinctBy(row => row.PartID)];
 

@@ -39,7 +39,8 @@ public sealed class StaticChapter() : StaticMap<int, Static_Chapter_t>("Chapter"
     public int GetGunTechnologyQuality(int chapter) => GetChapter(chapter)?.GunTechnologyQuality ?? (int)QualityType.Q107;
 
     /// <summary>The first chapter whose best pool is the given one.</summary>
-    public Static_Chapter_t? GetGunTechnologyUnlcokByQuality(int gunTechnologyQuality) => Rows.FirstOrDefault(row => row.GunTechnologyQuality == gunTechnologyQuality);
+    public Static_Chapter_t? GetGunTechnologyUnlcokByQuality(int gunTechnologyQuality) =>
+        Rows.FirstOrDefault(row => row.GunTechnologyQuality == gunTechnologyQuality);
 
     public string GetGunTechnologyUnlockChapterName(int gunTechnologyQuality) => GetGunTechnologyUnlcokByQuality(gunTechnologyQuality)?.Name ?? "";
 }
