@@ -34,11 +34,11 @@ public static partial class ScreenReader
         return found.Count > 0 ? found : texts.FindAll(t => Plain(t).Contains(what)).ConvertAll(t => t.Object);
     }
 
-    /// <summary>Where a finger reaches the object, or null while it is hidden or covered.</summary>
+    /// <summary>Where a finger reaches the object, or null while it is hidden, covered or in a group that is switched off.</summary>
     public static Vector2? Reach(SceneObject target)
     {
         if (Canvas.Of(target) is not { } canvas) return ReachInWorld(target);
-        if (target.Rect is not { } rect) return null;
+        if (target.Rect is not { } rect || !CanvasGroup.Allows(target)) return null;
         var wanted = Pointers.FindListener(target, PointerEventKind.Click) ?? Pointers.FindListener(target, PointerEventKind.Down) ?? target;
         foreach (var part in stackalloc Vector2[] { new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f) })
         {

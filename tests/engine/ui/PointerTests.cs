@@ -147,6 +147,42 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["bubble"], heard);
     }
 
+    [Fact]
+    public void A_tap_reaches_the_nearest_shape_of_the_world_unless_user_interface_covers_it()
+    {
+        new SceneObject("Camera").AddComponent<Camera>().Size = 9.6f;
+        Floater(5, "far");
+        var near = Floater(1, "near");
+        World.Step();
+
+        ui.Driver.Tap(new Vector2(540, 960)).Tap(new Vector2(700, 960));
+        Assert.Equal(["near"], heard);
+        Assert.False(Pointers.IsOverUi());
+
+        ui.Picture("Mask", 0, 0, 1080, 1920);
+        ui.Driver.Tap(new Vector2(540, 960));
+        Assert.Single(heard);
+        near.TapsThroughUi = true;
+        ui.Driver.Tap(new Vector2(540, 960));
+        Assert.Equal(["near", "near"], heard);
+
+        Floater Floater(float z, string name)
+        {
+            var thing = new SceneObject(name) { LocalPosition = new(0, 0, z) };
+            thing.AddComponent<CircleShape>().Radius = 1;
+            var floater = thing.AddComponent<Floater>();
+            floater.Heard = () => heard.Add(name);
+            return floater;
+        }
+    }
+
+    sealed class Floater : Component, IWorldTap
+    {
+        public Action? Heard;
+        public bool TapsThroughUi { get; set; }
+        public void OnWorldTap(PointerEvent e) => Heard?.Invoke();
+    }
+
     sealed class Listener : Component, IPointerClick, IBeginDrag, IDrag, IEndDrag
     {
         public Action<PointerEvent>? Heard;
