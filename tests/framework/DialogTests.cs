@@ -81,12 +81,12 @@ public sealed class DialogTests : IDisposable
         Assert.Empty(content.Errors);
     }
 
-    sealed class TestSmallDialog : BaseDialog
+    internal sealed class TestSmallDialog : BaseDialog
     {
         public string Seen = "";
         protected internal override void OnStart() => Seen = GetParameter<string>("value") ?? "nothing";
     }
 
-    sealed class TestOtherDialog : BaseDialog;
-    sealed class TestFullDialog : BaseDialog;
+    internal sealed class TestOtherDialog : BaseDialog;
+    internal sealed class TestFullDialog : BaseDialog;
 }

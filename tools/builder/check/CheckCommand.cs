@@ -8,8 +8,6 @@ static class CheckCommand
     /// <summary>Answers the exit code: 1 if there is any fault. The folders are the texts and what was built from the rest.</summary>
     public static int Run(params IEnumerable<string> folders)
     {
-        // The compiler forgets libraries of which nothing is used; the content names the game's classes only in texts.
-        _ = typeof(Framework.GameSettings).Assembly;
         Assets.Folders = [.. folders];
         var faults = ContentCheck.Run().Found;
         foreach (var fault in faults) Console.WriteLine(fault);
