@@ -18,12 +18,12 @@ static class ComponentClasses
     static Dictionary<string, Type> Gather()
     {
         var found = new Dictionary<string, Type>();
-        foreach (var assembly in OurAssemblies())
-            foreach (var type in assembly.GetTypes())
-            {
-                if (!type.IsAssignableTo(typeof(Component)) || type.IsGenericTypeDefinition || type.IsNestedPrivate) continue;
-                if (!found.TryAdd(type.Name, type)) Log.Error($"Two component classes are called {type.Name}: {found[type.Name].FullName} and {type.FullName}");
-            }
+        // Classes inside others come last: their names need not be unique.
+        foreach (var type in OurAssemblies().SelectMany(a => a.GetTypes()).OrderBy(t => t.IsNested))
+        {
+            if (!type.IsAssignableTo(typeof(Component)) || type.IsGenericTypeDefinition || found.TryAdd(type.Name, type) || type.IsNested) continue;
+            Log.Error($"Two component classes are called {type.Name}: {found[type.Name].FullName} and {type.FullName}");
+        }
         return found;
     }
 
