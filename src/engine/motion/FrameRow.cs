@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-/// <summary>Shows the frames of a picture one after another, in the world or in the user interface, from the first each time it is switched on.</summary>
+/// <summary>
+/// Shows the frames of a picture one after another, in the world or in the user interface, from the first each time it is switched on.
+/// Without loop it shows nothing more after the last.
+/// </summary>
 public sealed class FrameRow : Drawable, ITinted, IHasEffects
 {
     float time;
@@ -40,7 +43,7 @@ public sealed class FrameRow : Drawable, ITinted, IHasEffects
 
     public override void Paint(Painter painter, float alpha)
     {
-        if (Sprite == null) return;
+        if (Sprite == null || IsFinished) return;
         var picture = Sprite.Frames.Count > 0 ? Sprite.Frames[Frame] : Sprite;
         var (min, max) = Object.Rect is { } rect
             ? (rect.LocalMin, rect.LocalMax)

@@ -23,6 +23,7 @@ public class Particles : Drawable, ITinted
 
     static Particles() => World.OnReset(static () => dice = 0);
 
+    /// <summary>A row of frames is shown in the course of each one's life.</summary>
     [Content] public Sprite? Sprite { get; set; }
     [Content] public Color Color { get; set; } = Color.White;
 
@@ -100,15 +101,15 @@ public class Particles : Drawable, ITinted
     {
         if (Sprite == null) return;
         var unit = Object.Rect == null ? 1 / SpriteRenderer.PixelsPerUnit : 1;
-        var (min, max) = (-Sprite.Size / 2, Sprite.Size / 2);
         for (var i = 0; i < count; i++)
         {
             ref readonly var one = ref flying[i];
             var part = one.Age / one.Life;
+            var picture = Sprite.Frames.Count > 0 ? Sprite.Frames[(int)(part * Sprite.Frames.Count)] : Sprite;
             var scale = one.Scale * unit * (Sizes.X + (Sizes.Y - Sizes.X) * part);
             var (sin, cos) = MathF.SinCos(one.Rotation * (MathF.PI / 180));
             var place = new Matrix3x2(cos * scale, sin * scale, -sin * scale, cos * scale, one.Place.X, one.Place.Y);
-            painter.Whole(Sprite, place, min, max, Color.WithAlpha(Color.A * alpha * Math.Min(1, 2 - 2 * part)));
+            painter.Whole(picture, place, -picture.Size / 2, picture.Size / 2, Color.WithAlpha(Color.A * alpha * Math.Min(1, 2 - 2 * part)));
         }
     }
 

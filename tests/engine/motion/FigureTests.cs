@@ -9,7 +9,7 @@ public sealed class FigureTests
     const string Clips = """
         clip wave 1 loop mix 0
           arm  turn  0: 0  0.5: 90 linear
-          arm  rise  10
+          arm  rise  100
         clip bow 0.5 mix 0
           body  turn  0: 0  0.5: 40 linear
         clip nod 0.2 mix 0
@@ -27,7 +27,7 @@ public sealed class FigureTests
         World.Run(0.25);
         var arm = figure.Object.FindDeep("arm")!;
         Assert.Equal(-45, arm.LocalRotation, 0.1f); // clips turn clockwise
-        Assert.Equal(12, arm.LocalPosition.Y, 1e-3f);
+        Assert.Equal(3, arm.LocalPosition.Y, 1e-3f); // a hundred pixels are one unit of the world
         World.Run(2);
         Assert.Equal(["wave", "wave"], ends);
 
@@ -67,7 +67,7 @@ public sealed class FigureTests
         World.Run(0.8);
         Assert.Equal("wave", figure.Running()!.Name);
         var arm = figure.Object.FindDeep("arm")!;
-        Assert.Equal((12f, 0.5f), (MathF.Round(arm.LocalPosition.Y, 3), arm.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.Equal((3f, 0.5f), (MathF.Round(arm.LocalPosition.Y, 3), arm.GetComponent<CanvasGroup>()!.Alpha));
         figure.Running()!.Speed = 0;
         var stays = arm.LocalRotation;
         World.Run(0.2);
