@@ -7,26 +7,6 @@ namespace Dragonship.Model;
 public static partial class ApiHelper
 {
     // Inventory
-    public static bool PropsIsEnough(string propsID, long count, bool isShowTip) => throw new NotImplementedException();
-    public static bool PropsCostIsEnough(string propsIDs, string counts, bool isShowTip) => throw new NotImplementedException();
-    public static bool PropsCostIsEnough(List<string>? propIDs, List<long>? propCounts, bool isShowTip) => throw new NotImplementedException();
-    public static bool CostProps(string propsID, string count, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateProps(string propsID, long count, ShowRewardEffectType effectType, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateProps(string propsID, long count, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateProps(string propsIDs, string propsCounts, ShowRewardEffectType effectType) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(GoodsType goodsType, string goodsID, long count, ShowRewardEffectType effectType, Vector3 vec, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(GoodsType goodsType, string goodsID, long count, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(GoodsInfo? goodsInfo, ShowRewardEffectType effectType, Vector3 vec, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(GoodsInfo? goodsInfo, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(string goodsTypes, string goodsIDs, string counts, int multiply, PropChannelType channel) => throw new NotImplementedException();
-    public static List<GoodsInfo> UpdateGoods(string goodsTypes, string goodsIDs, string counts, PropChannelType channel) => throw new NotImplementedException();
-    public static void UpdateShipAttribute(AttributeType type, float value) => throw new NotImplementedException();
-    public static void AddMyGunInfo(string gunID, int gunAptitude, Action<int>? callback) => throw new NotImplementedException();
-    public static void ReceiveSmallGameCollections(int collectType, int rewardLevel, Action<int, List<GoodsInfo>>? callback) => throw new NotImplementedException();
-    public static GoodsInfo? AddMyHero(string heroTypeID) => throw new NotImplementedException();
-    public static GoodsInfo? AddMyHero(HeroBaseInfo? heroInfo) => throw new NotImplementedException();
-    public static GoodsInfo? AddTreasure(string treasireID) => throw new NotImplementedException();
-    public static void AddCollections(string collectionID, int collectionLevel, Action<int, long>? callback) => throw new NotImplementedException();
 
     // Tutorial, sign-in, tasks, heroes
     public static void RefreshGuide(int groupID, int guideIndx, Action<int>? callback) => throw new NotImplementedException();
@@ -35,7 +15,6 @@ public static partial class ApiHelper
     public static void ReceiveGuideTaskReward(Action<int, List<GoodsInfo>?>? callback) => throw new NotImplementedException();
     public static void ReceiveChallengeTaskReward(string taskID, Action<int, List<GoodsInfo>>? callback) => throw new NotImplementedException();
     public static void ReceiveChallengeTaskRoundReward(string taskRewardID, Action<int, List<GoodsInfo>>? callback) => throw new NotImplementedException();
-    public static void CheckAutoOnWarHero(long myUID) => throw new NotImplementedException();
     public static void ChangeHeroIsNotNew(long myHeroUID) => throw new NotImplementedException();
     public static void UpLevelHero(long myHeroUID, Action<int>? callback) => throw new NotImplementedException();
     public static void UpStarHero(long myHeroUID, Action<int, List<GoodsInfo>>? callback) => throw new NotImplementedException();
@@ -69,7 +48,6 @@ public static partial class ApiHelper
     public static void ShipUpStage(Action<int>? callback) => throw new NotImplementedException();
 
     // Crew at work and cabin production
-    public static void ShipBuildOnWarHero(ShipBuildType buildTypeID, long myHeroUID, Action<int>? callback) => throw new NotImplementedException();
     public static void ShipBuildOffWarHero(long myHeroUID, Action<int>? callback) => throw new NotImplementedException();
     public static void ShipBuildOneKeyOnWarHero(Action<int>? callback) => throw new NotImplementedException();
     public static void ShipBuildOnWearCollectibles(ShipBuildType buildTypeID, int collectSlotIndex, long collectUID, Action<int>? callback) => throw new NotImplementedException();
