@@ -6,10 +6,13 @@ namespace Dragonship.Engine;
 /// <summary>A command of a script with its words, and where it stands.</summary>
 sealed partial class ScriptLine(string place, string command, string[] words)
 {
-    static readonly Dictionary<string, int> leastWords = new()
+    /// <summary>How many words each command needs.</summary>
+    static int? LeastWords(string command) => command switch
     {
-        ["tap"] = 1, ["hold"] = 1, ["drag"] = 2, ["type"] = 1, ["key"] = 1, ["wait"] = 0, ["until"] = 1, ["until-gone"] = 1,
-        ["expect"] = 1, ["expect-not"] = 1, ["shot"] = 1, ["repeat"] = 1, ["end"] = 0, ["call"] = 1, ["show"] = 1,
+        "wait" or "end" => 0,
+        "drag" => 2,
+        "tap" or "hold" or "type" or "key" or "until" or "until-gone" or "expect" or "expect-not" or "shot" or "show" or "repeat" or "call" => 1,
+        _ => null,
     };
 
     [GeneratedRegex("""\G\s*(?:"((?:[^"\\]|\\.)*)"|(#.*)|([^\s"#]+))""")]
@@ -74,7 +77,7 @@ sealed partial class ScriptLine(string place, string command, string[] words)
             words.Add(match.Groups[1].Success ? Regex.Unescape(match.Groups[1].Value) : match.Groups[3].Value);
         }
         if (words.Count == 0) return null;
-        if (!leastWords.TryGetValue(words[0], out var least)) throw new DriverException($"{place}: unknown command \"{words[0]}\", there are {string.Join(", ", leastWords.Keys)}");
+        if (LeastWords(words[0]) is not { } least) throw new DriverException($"{place}: unknown command \"{words[0]}\"");
         if (words.Count <= least) throw new DriverException($"{place}: {words[0]} needs {least} words");
         return new(place, words[0], [.. words.Skip(1)]);
     }

@@ -58,6 +58,8 @@ sealed class Pointer(int id)
         if (!isCancelled) Move(place);
         if (!IsHeld) return;
         IsHeld = false;
+        // Something may have come between since the last move.
+        Hover(HitTest.Topmost(e.Place));
         Pointers.Send(pressed, PointerEventKind.Up, e);
         if (!isCancelled)
         {

@@ -10,7 +10,12 @@ public sealed class ImageTests : IDisposable
 
     static readonly Sprite bar = new()
     {
-        Path = "bar", Page = new("page", 100, 100), Uv = new(0, 0, 1, 1), Size = new(60, 40), Origin = default, Border = new(20, 10, 20, 10),
+        Path = "bar",
+        Page = new("page", 100, 100),
+        Uv = new(0, 0, 1, 1),
+        Size = new(60, 40),
+        Origin = default,
+        Border = new(20, 10, 20, 10),
     };
 
     public void Dispose() => ui.Dispose();

@@ -82,6 +82,18 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_mask_that_comes_between_press_and_release_keeps_the_tap_away()
+    {
+        ui.Button("Buy", 0, 0, 100, 100, clicked: () => heard.Add("buy"));
+        Input.Push(new(InputKind.Down, 0, new(50, 50)));
+        World.Step();
+        ui.Picture("Mask", 0, 0, 1080, 1920);
+        Input.Push(new(InputKind.Up, 0, new(50, 50)));
+        World.Step();
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void Two_fingers_press_two_buttons_at_once()
     {
         ui.Button("Left", 0, 0, 100, 100, clicked: () => heard.Add("left"));
