@@ -147,6 +147,8 @@ public sealed class TableCheckTests
         Hero gunner_4.Skill2 = nothing → must be a skill or 20000
         Skill act_cook.SkillModel =  → a skill for fights needs its file
         Skill act_navigator.CD = 0 → a skill for fights needs a rest
+        Hero cook_5.Skill2 = 20000 → opens at a later star, but there is none
+        Job 8.CrucialATT = 605602;605702 → must be 605702;605602: the harvest, then its time
         DrawCard 11.RewardIDs =  → an item row needs an item
         DrawCard 5.AppearStartChapterID = 2
         DrawCard 5.Type = 101 → no hero of this quality can join by chapter 2
@@ -165,6 +167,7 @@ public sealed class TableCheckTests
         GunType gun_iron.StartBulletCount = 9 → more bullets than fit
         GunTechnology gun_bubble,1.UnlockGunAptitudeScoreID = 2
         GunType gun_bubble.ID = gun_bubble → has no technology at the first grade, so nobody can mount it
+        GunTechnology gun_iron,1.AttributeValues = 7 → the first gun must fit into all eight slots
         GunTechnology gun_iron,1.AttributeTypes = 22102 → without 22101 of at least 1 nobody can mount the gun
         GunTechnology gun_iron,2.AttributeTypes = 22101;6021 → 6021 is no part of an attribute
         GunCardPool 1.QualityWeight = 0;22 → needs 2 weights, the first above 0
@@ -191,6 +194,8 @@ public sealed class TableCheckTests
         ShipBuild 1,2.Icon = build_hull → differs from the level before
         ShipBuild 1,4.BuildTime = 0 → the crew builds on deck (1), cabins are done at once (0)
         ShipBuild 2001,3.CollectSlotCount = 0 → falls
+        ShipBuild 2001,15.CollectSlotCount = 5 → must be 0 on deck, up to 4 in cabins, 1 in rooms that are built
+        ShipBuild 2011,15.HeroSlotCount = 4 → the screen has 3 places for the crew
         ShipBuild 2001,3.HeroSlotCount = 0 → falls
         ShipPart 2.SuitId = 2 → differs from the part's first level
         ShipPart 2.PartType = 2 → differs from the part's first level
@@ -199,6 +204,7 @@ public sealed class TableCheckTests
         ShipPartSuit 1.QualityLevel = 1;2;3;4 → must name every level from 1 on
         ShipPartSuit 1.AttributeValue = 1;1;1;1;1 → each level needs a value of its own
         ShipPartSuit 1.Des = 火炮伤害 → must read name:(a/b/c), one bonus a level
+        ShipPartSuit 6 → the screen shows as many parts of a type as there are suits
         ShipPartSampleLevel 90 → needs a row for every sum of levels
         """);
 
@@ -233,6 +239,7 @@ public sealed class TableCheckTests
         Level 100101.Id = 100101 → must be either a fight of a sea, or one of a route or dungeon
         Level 100101.EnemyWavesHPkPower = 2 → must begin with 1 and have no more entries than waves
         Level 100101.EnemyWavesAtkPower = 1;1;1 → must begin with 1 and have no more entries than waves
+        Enemy boss1.SkillList = Boss1_Guards;Boss1_Guards → names a skill twice
         Enemy crab.AI = Lazy → no enemy behaves like this
         Chapter 1.BossAvatar = Boss_Whale → must be the portrait of the boss who comes first in the last wave
         Chapter 1.BossIcon = boss_crab → shows another boss than BossAvatar
@@ -262,6 +269,8 @@ public sealed class TableCheckTests
         SevenDayTaskReward week1_5.RequirePoint = 9999 → every round must end with
         FishTaskPointReward fish1_1.Round = 4
         FishTaskPointReward fish1_2.Round = 1 → must rise
+        Task Fish_1.CompleteNumber = 2
+        Task Fish_2 → the fishing activity needs a task that the first login finishes
         SignIn 14 → the screen shows 14 days
         Unlock FunctionGun.Parameter = soon → must be a whole number
         Unlock FunctionShop.Parameter = 101005 → must be 0 or a fight of a sea before the last
@@ -314,13 +323,17 @@ public sealed class TableCheckTests
         tables.Replace("Common/Data/Skill/Skill_Gun_iron.asset",
             ("\"Gun_iron\"", "\"Gun_tin\"", "(2,9): Id \"Gun_tin\": must be the name of the file"),
             ("mNeedRage\": 1", "mNeedRage\": 9", "(5,16): mNeedRage \"9\": must lie between 1 and the 8 bullets of gun_iron"),
+            ("ShakeTime\": 0,", "ShakeTime\": 1,", "(10,25): mBehindShakeTime \"1\": must be 0, for the barrel stands still meanwhile"),
             ("SkillConfig_Common", "SkillConfig_Magic", "(9,14): $type \"SkillConfig_Magic\": must be one of"));
         tables.Replace("Common/Data/Skill/Skill_Boss1_Guards.asset",
+            ("CheckRange\": 5", "CheckRange\": 1", "(6,22): SkillCheckRange \"1\": must be at least 2, or boss1 never chooses it"),
             ("\"ColdTime\": 16", "\"ColdTime\": 0", "(4,15): ColdTime \"0\": must be above 0"),
             ("来人！", "来人!", "(13,20): mTalkString \"来人!有人来要账！\": half-width \"人!\""),
             ("\"crab\", \"mDelayTime\": 0.3", "\"carb\", \"mDelayTime\": 0.3", "(16,20): mEnemyId \"carb\": is no enemy"));
         tables.Replace("Common/Data/Skill/Skill_Enemy_Mend.asset",
             ("mAttributeType\": 202", "mAttributeType\": 2", "(19,27): mAttributeType \"2\": is no attribute"));
+        tables.Replace("Common/Data/Skill/Skill_Boss9_To1.asset",
+            ("mNeedTime\": 2", "mNeedTime\": 0", "(14,18): mNeedTime \"0\": must be longer than mCheckTime, or the change never comes"));
         tables.AssertFound();
     }
 

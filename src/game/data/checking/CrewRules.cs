@@ -25,6 +25,8 @@ sealed class CrewRules : TableRules
                     row, nameof(row.Skill2), $"must be a skill or {Constant.Lock_SkillID}");
             }
         }
+        foreach (var row in All.Hero.Rows.Where(row => row.NextID == ""))
+            Must(row.Skill2 != Constant.Lock_SkillID, row, nameof(row.Skill2), "opens at a later star, but there is none");
         foreach (var row in All.Skill.Rows)
         {
             Must(row.SkillID != Constant.Lock_SkillID, row, nameof(row.SkillID), "stands for a skill that is not open yet");
@@ -66,6 +68,16 @@ sealed class CrewRules : TableRules
         foreach (var row in All.Job.Rows)
             Must(Texts(row.NeedAttrDes).Length == 2 * Texts(row.NeedAttrType).Length,
                 row, nameof(row.NeedAttrDes), "needs two labels for each talent");
+        CheckBreeders();
         Must(All.HeroQuality.Rows[0].UpLevelId == 0, All.HeroQuality.Rows[0], "UpLevelId", "the first band begins at 0");
+    }
+
+    // The cabins show what the first talent adds to the harvest, and then what the second takes off its time.
+    void CheckBreeders()
+    {
+        (HeroJobType Job, string Parts)[] cabins = [(HeroJobType.Breeder, "605702;605602"), (HeroJobType.Planter, "605902;605802"), (HeroJobType.Docent, "606102;606002")];
+        foreach (var (job, parts) in cabins)
+            if (All.Job.GetJobData(job) is { } row)
+                Must(row.CrucialATT == parts, row, nameof(row.CrucialATT), $"must be {parts}: the harvest, then its time");
     }
 }

@@ -33,6 +33,11 @@ sealed class GunRules : TableRules
             foreach (var code in codes)
                 Must(AttributePartAttribute.IsPart(code) || IsCritical(code), row, nameof(row.AttributeTypes), $"{code} is no part of an attribute");
         }
+        // Taking a gun down puts the first one in its place, whatever else stands on board.
+        var start = All.GunTechnology.GetGunTechnologyData(All.GunType.Rows[0].ID, 1);
+        if (start != null)
+            Must(Utils.ParseFloatStrings(start.AttributeValues).Max() >= 8,
+                start, nameof(start.AttributeValues), "the first gun must fit into all eight slots");
         foreach (var row in All.GunCardPool.Rows)
         {
             var qualities = row.MinQuality - row.MaxQuality + 1;

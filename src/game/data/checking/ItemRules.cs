@@ -59,7 +59,8 @@ sealed class ItemRules : TableRules
         _ => false,
     };
 
-    static bool IsBoxOpen(CollectType family, int box) => All.Collectibles.GetCollectibles(family).Exists(row => row.BoxType == box && row.UnlockChapter <= 1);
+    static bool IsBoxOpen(CollectType family, int box) =>
+        All.Collectibles.GetCollectibles(family).Exists(row => row.BoxType == box && row.UnlockChapter <= 1);
 
     static (string Column, string Fault)? WhyUseless(Static_Prop_t row)
     {

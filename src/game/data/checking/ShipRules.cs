@@ -8,6 +8,7 @@ sealed partial class ShipRules : TableRules
 {
     // The last stage is where ship parts are worn, and the sea draws them on this one only.
     const int LastStage = 8;
+    const int CabinPlaces = 4, CrewPlaces = 3;
 
     protected override void Check()
     {
@@ -30,6 +31,8 @@ sealed partial class ShipRules : TableRules
             before = levels;
         }
         Must(All.ShipData.GetMaxStage() == LastStage, All.ShipData, $"the last stage must be {LastStage}, where ship parts are worn");
+        var last = All.ShipData.GetLastData();
+        Must(last.GunCount == 8, last, nameof(last.GunCount), "the last stage has all eight guns");
         var start = All.ShipData.Rows[0];
         Must(Ints(start.UnlockBuildIDs) is var first && first.Contains((int)ShipBuildType.Deck) && first.Contains((int)ShipBuildType.Rudder),
             start, nameof(start.UnlockBuildIDs), "without deck (1) and rudder (6) the ship never moves");
@@ -53,7 +56,24 @@ sealed partial class ShipRules : TableRules
                 Must(row.BuildPageType == (int)BuildPageType.Deck ? row.BuildTime > 0 : row.BuildTime == 0,
                     row, nameof(row.BuildTime), "the crew builds on deck (1), cabins are done at once (0)");
             }
+            CheckSlots(levels);
             CheckIcons(levels[0]);
+        }
+    }
+
+    // The cabin screen has so many places; a room of the third page has one for its crew's work from the first level on.
+    void CheckSlots(List<Static_ShipBuild_t> levels)
+    {
+        foreach (var row in levels)
+        {
+            var isSound = (BuildPageType)row.BuildPageType switch
+            {
+                BuildPageType.Deck => row.CollectSlotCount == 0,
+                BuildPageType.Cabin => row.CollectSlotCount <= CabinPlaces,
+                _ => row.CollectSlotCount == Math.Min(1, row.Level),
+            };
+            Must(isSound, row, nameof(row.CollectSlotCount), $"must be 0 on deck, up to {CabinPlaces} in cabins, 1 in rooms that are built");
+            Must(row.HeroSlotCount <= CrewPlaces, row, nameof(row.HeroSlotCount), $"the screen has {CrewPlaces} places for the crew");
         }
     }
 
@@ -81,6 +101,7 @@ sealed partial class ShipRules : TableRules
             Must(row.Quality == first.Quality, row, nameof(row.Quality), "differs from the part's first level");
             Must(row.Des.Contains("<0>"), row, nameof(row.Des), "does not show <0>");
         }
+        Must(parts.Count == 3 * All.ShipPartSuit.GetCount(), All.ShipPartSuit, "the screen shows as many parts of a type as there are suits");
         foreach (var row in All.ShipPartSuit.Rows)
         {
             var values = Texts(row.AttributeValue);

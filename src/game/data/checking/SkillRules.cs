@@ -10,25 +10,25 @@ sealed class SkillRules : TableRules
     // The shot that every gun can fire.
     const string CommonSkill = "CommonShoot";
 
+    const int AlwaysTrigger = 8;
+
+    // Wanderers keep away from the ship, and skills that an enemy chooses itself need a target to choose them for.
+    const int WandererRange = 9, ChosenRange = 2;
+
     static readonly string[] kinds = ["SkillConfig_Common", "SkillConfig_NormalAttack", "SkillConfig_CommonBuff", "SkillConfig_Change", "SkillConfig_CommonSummon"];
     static readonly string[] pictures = ["mDefaultBulletRes", "mDefaultBoomRes", "mDefaultHitRes", "mBulletRes", "mBoomRes", "mSelfEffectRes", "mEffectRes"];
 
     protected override void Check()
     {
         foreach (var row in All.GunType.Rows)
-        {
-            if (Open(File(row.SkillMod)) is { } skill && !(skill.Number("mNeedRage") >= 1 && skill.Number("mNeedRage") <= row.MaxBulletCount))
-                skill.Fault("mNeedRage", $"must lie between 1 and the {row.MaxBulletCount} bullets of {row.ID}");
-        }
+            if (Open(File(row.SkillMod)) is { } skill) CheckGun(row, skill);
         foreach (var row in All.Enemy.Rows)
         {
-            foreach (var id in Texts(row.SkillList).Append(row.BaseAttack))
-            {
-                if (Open(File(id)) is not { } skill) continue;
-                if (!(skill.Number("ColdTime") > 0)) skill.Fault("ColdTime", "must be above 0");
-                if (id != row.BaseAttack && row.AI is "Normal" or "AttackAndMove" && skill.Text("TriggerType") == "")
-                    skill.Fault("TriggerType", $"{row.ID} never uses it: with AI {row.AI} only skills with a trigger come to pass");
-            }
+            var chosen = Texts(row.SkillList);
+            Must(chosen.Distinct().Count() == chosen.Length, row, nameof(row.SkillList), "names a skill twice");
+            if (Open(File(row.BaseAttack)) is { } attack) CheckAttack(row, attack);
+            foreach (var id in chosen)
+                if (Open(File(id)) is { } skill) CheckChosen(row, skill);
         }
         var used = All.GunType.Rows.Select(row => row.SkillMod)
             .Concat(All.Skill.Rows.Select(row => row.SkillModel))
@@ -44,12 +44,57 @@ sealed class SkillRules : TableRules
 
     static string File(string skill) => $"{Folder}Skill_{skill}.asset";
 
+    static void CheckGun(Static_GunType_t gun, CheckedJson skill)
+    {
+        if (!(skill.Number("mNeedRage") >= 1 && skill.Number("mNeedRage") <= gun.MaxBulletCount))
+            skill.Fault("mNeedRage", $"must lie between 1 and the {gun.MaxBulletCount} bullets of {gun.ID}");
+        if (skill.Part("SkillTemplateConfig") is { } body && body.Number("mBehindShakeTime") != 0)
+            body.Fault("mBehindShakeTime", "must be 0, for the barrel stands still meanwhile");
+    }
+
+    static void CheckAttack(Static_Enemy_t enemy, CheckedJson skill)
+    {
+        if (!(skill.Number("ColdTime") > 0)) skill.Fault("ColdTime", "must be above 0");
+        if (enemy.AI == "AttackAndMove" && !(skill.Number("SkillCheckRange") >= WandererRange))
+            skill.Fault("SkillCheckRange", $"{enemy.ID} wanders far from the ship and needs at least {WandererRange}");
+    }
+
+    static void CheckChosen(Static_Enemy_t enemy, CheckedJson skill)
+    {
+        if (!(skill.Number("ColdTime") > 0)) skill.Fault("ColdTime", "must be above 0");
+        var hasTrigger = skill.Text("TriggerType") != "";
+        if (!hasTrigger && enemy.AI is ("Normal" or "AttackAndMove"))
+            skill.Fault("TriggerType", $"{enemy.ID} never uses it: with AI {enemy.AI} only skills with a trigger come to pass");
+        if (!hasTrigger && !(skill.Number("SkillCheckRange") >= ChosenRange))
+            skill.Fault("SkillCheckRange", $"must be at least {ChosenRange}, or {enemy.ID} never chooses it");
+        if (skill.Number("TriggerType") == AlwaysTrigger && enemy.AI != "Normal")
+            skill.Fault("TriggerType", $"needs a target that {enemy.ID} with AI {enemy.AI} never has");
+    }
+
     static void CheckFile(CheckedJson skill, string file)
     {
         if (File(skill.Text("Id")) != file) skill.Fault("Id", "must be the name of the file");
-        if (skill.Part("SkillTemplateConfig") is not { } body) skill.Fault("SkillTemplateConfig", "is missing");
-        else if (!kinds.Contains(body.Text("$type"))) body.Fault("$type", $"must be one of {string.Join(", ", kinds)}");
+        if (skill.Part("SkillTemplateConfig") is not { } body)
+        {
+            skill.Fault("SkillTemplateConfig", "is missing");
+            return;
+        }
+        if (!kinds.Contains(body.Text("$type"))) body.Fault("$type", $"must be one of {string.Join(", ", kinds)}");
+        if (body.Text("$type") == "SkillConfig_Change" && !(body.Number("mNeedTime") > body.Number("mCheckTime")))
+            body.Fault("mNeedTime", "must be longer than mCheckTime, or the change never comes");
 
+        foreach (var summon in skill.Holders("mEnemyId"))
+            if (All.Enemy.GetEnemy(summon.Text("mEnemyId")) == null) summon.Fault("mEnemyId", "is no enemy");
+        foreach (var summon in body.List("mSummons"))
+            if (All.Enemy.GetEnemy(summon.Text("mEnemyId"))?.Type == (int)EnemyBaseType.Boss)
+                summon.Fault("mEnemyId", "a boss would take the bar of the one who calls him");
+        foreach (var speech in skill.Holders("mTalkString"))
+            if (ShownAttribute.HalfWidth(speech.Text("mTalkString")) is { } sign) speech.Fault("mTalkString", $"half-width \"{sign}\"");
+        CheckEffects(skill);
+    }
+
+    static void CheckEffects(CheckedJson skill)
+    {
         foreach (var effects in skill.Holders("mAttributeBuffDataList"))
         {
             var names = new HashSet<string>();
@@ -57,12 +102,8 @@ sealed class SkillRules : TableRules
                 if (effect.Text("mUniquenessId") is { Length: > 0 } name && !names.Add(name))
                     effect.Fault("mUniquenessId", "stands here twice, and the second never works");
         }
-        foreach (var summon in skill.Holders("mEnemyId"))
-            if (All.Enemy.GetEnemy(summon.Text("mEnemyId")) == null) summon.Fault("mEnemyId", "is no enemy");
         foreach (var effect in skill.Holders("mAttributeType"))
             if (!(effect.Number("mAttributeType") >= 101)) effect.Fault("mAttributeType", "is no attribute");
-        foreach (var speech in skill.Holders("mTalkString"))
-            if (ShownAttribute.HalfWidth(speech.Text("mTalkString")) is { } sign) speech.Fault("mTalkString", $"half-width \"{sign}\"");
         foreach (var key in pictures)
             foreach (var holder in skill.Holders(key))
                 if (holder.Text(key) is { Length: > 0 } name && PictureAttribute.Missing($"Common/Battle/Effect/{name}.png") is { } missing)

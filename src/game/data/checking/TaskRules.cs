@@ -15,6 +15,8 @@ sealed partial class TaskRules : TableRules
         CheckMilestones(All.SevenDayTaskReward.Rows, row => row.Round, row => row.RequirePoint);
         CheckMilestones(All.FishTaskPointReward.Rows, row => row.Round, row => row.RequirePoint);
         CheckMilestones(All.OnlinePointTaskReward.Rows, row => row.Round, row => row.RequirePoint);
+        Must(All.Task.GetTasksByKind((int)TaskKind.GoFishing).Exists(row => row.TaskType == (int)TaskType.LoginDayCount && row.CompleteNumber == 1),
+            All.Task, "the fishing activity needs a task that the first login finishes");
         Must(Points(TaskKind.GoFishing, Constant.FishingRod) >= All.FishTaskPointReward.GetMaxPoint(),
             All.FishTaskPointReward, "the fishing tasks give fewer rods than the last milestone takes");
         Must(Points(TaskKind.OnLine, Constant.OnlineTimePoint) >= All.OnlinePointTaskReward.GetMaxPoint(),
