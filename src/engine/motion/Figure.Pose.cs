@@ -166,7 +166,7 @@ public sealed partial class Figure
             ref readonly var joint = ref pose!.Joints[i];
             var target = joints[i];
             var change = joint.Move - jointMoves![i];
-            if (change != Vector2.Zero) target.LocalPosition += new Vector3(target.Rect == null ? change / SpriteRenderer.PixelsPerUnit : change, 0);
+            if (change != Vector2.Zero) target.LocalPosition += new Vector3(target.Parent?.Rect == null ? change / SpriteRenderer.PixelsPerUnit : change, 0);
             jointMoves[i] = joint.Move;
             var rest = rests![i];
             target.LocalRotation = rest.Rotation - joint.Turn;

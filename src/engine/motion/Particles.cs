@@ -52,8 +52,8 @@ public class Particles : Drawable, ITinted
     /// <summary>Degrees a second to either side, at most.</summary>
     [Content] public float Spin { get; set; }
 
-    /// <summary>How far from the object's place they are born, at most.</summary>
-    [Content] public float Radius { get; set; }
+    /// <summary>Width and height of the place about the object where they are born.</summary>
+    [Content] public Vector2 Area { get; set; }
 
     /// <summary>How many fly at this moment.</summary>
     public int Count => count;
@@ -119,14 +119,13 @@ public class Particles : Drawable, ITinted
     {
         if (count == flying.Length) Array.Resize(ref flying, count * 2);
         var (sin, cos) = MathF.SinCos((Direction.X + Between(-Direction.Y, Direction.Y)) * (MathF.PI / 180));
-        var (side, ahead) = MathF.SinCos(Between(0, 2 * MathF.PI));
         flying[count++] = new()
         {
-            Place = place + new Vector2(ahead, side) * Radius * MathF.Sqrt(Between(0, 1)),
+            Place = place + Area * new Vector2(Between(-0.5f, 0.5f), Between(-0.5f, 0.5f)),
             Speed = new Vector2(cos, sin) * Between(Speed.X, Speed.Y),
             Life = Between(Life.X, Life.Y),
             Scale = Math.Abs(Object.WorldScale.Y) * Between(0.8f, 1.2f),
-            Rotation = Spin == 0 ? 0 : Between(0, 360),
+            Rotation = Spin == 0 ? Object.Rotation : Between(0, 360),
             Spin = Between(-Spin, Spin),
         };
     }
