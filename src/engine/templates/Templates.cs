@@ -43,8 +43,17 @@ public static class Templates
     internal static SceneObject? Load(string path, ContentFaults faults)
     {
         if (loaded.TryGetValue(path, out var known)) return known;
+        SceneObject? prototype = null;
         beingRead.Add(path);
-        var prototype = TemplateReader.Read(path, File.ReadAllText(Assets.FindFile(path)!), faults);
+        try
+        {
+            prototype = TemplateReader.Read(path, File.ReadAllText(Assets.FindFile(path)!), faults);
+        }
+        catch (Exception e)
+        {
+            // A component's own code may fail while its fields are set; the game goes on without this template.
+            faults.Add(path, 0, 0, $"cannot be read: {(e.InnerException ?? e).Message}");
+        }
         beingRead.Remove(path);
         return loaded[path] = prototype;
     }
