@@ -1,13 +1,21 @@
 using Dragonship.Builder;
 
 var root = Directory.GetCurrentDirectory();
-return args switch
+try
 {
-    ["build"] => BuildCommand.Run(root),
-    ["check"] => CheckCommand.Run(Path.Combine(root, "content"), Path.Combine(root, "build/content")),
-    ["draw", var contentFolder, var cellFolder] => DrawingPool.Serve(contentFolder, cellFolder),
-    _ => Help(),
-};
+    return args switch
+    {
+        ["build"] => BuildCommand.Run(root),
+        ["check"] => CheckCommand.Run(Path.Combine(root, "content"), Path.Combine(root, "build/content")),
+        ["draw", var contentFolder, var cellFolder] => DrawingPool.Serve(contentFolder, cellFolder),
+        _ => Help(),
+    };
+}
+catch (Exception e) when (e is IOException or UnauthorizedAccessException) // a full disk, a folder that belongs to someone else
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
 
 static int Help()
 {

@@ -53,8 +53,15 @@ public static partial class Assets
 
     static PictureIndex ReadPictures()
     {
-        if (FindFile(PictureIndex.FileName) is { } file) return PictureIndexFile.Read(file);
-        Log.Error("No pictures: the content is not built yet");
+        try
+        {
+            if (FindFile(PictureIndex.FileName) is { } file) return PictureIndexFile.Read(file);
+            Log.Error("No pictures: the content is not built yet");
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"No pictures: {e.Message}");
+        }
         return new([], []);
     }
 }
