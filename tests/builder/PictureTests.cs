@@ -27,7 +27,7 @@ public class PictureTests
         Assert.Null(Assets.LoadSprite("Dialog/Ui/panel.png"));
 
         // Colours are multiplied by alpha, and the edge goes on beyond the picture so that no seam shows.
-        Assert.Equal(["#ff0000ff", "#ff0000ff", "#00008080", "#00008080"], new[] { 2, -1.5f, 15, 21.5f }.Select(x => ColorAt(panel, x, 5)));
+        Assert.Equal(["#ff0000ff", "#ff0000ff", "#00008080", "#00008080"], new[] { 2, -0.8f, 15, 20.8f }.Select(x => ColorAt(panel, x, 5)));
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public class PictureTests
     [InlineData("<svg width=\"40\" height=\"20\">\n<path d=\"M0 0", "(2,")]
     [InlineData("", "(1,")]
     [InlineData("<picture/>", "(1,2): <picture> is no picture")]
-    [InlineData("<svg height=\"20\"/>", "(1,2): width and height are missing")]
+    [InlineData("<svg height=\"20\"/>", "(1,2): width and height must be whole numbers")]
     [InlineData("<svg width=\"40\" height=\"20\" viewBox=\"0 0 40 30\"/>", "(1,2): the viewBox is 40 x 30")]
     [InlineData("<svg width=\"40\" height=\"20\" data-slise=\"1,2,3,4\"/>", "(1,29): unknown attribute \"data-slise\", did you mean \"data-slice\"?")]
     [InlineData("<svg width=\"40\" height=\"20\" data-slice=\"1,2,x,4\"/>", "(1,29): data-slice: \"x\" is no number")]

@@ -49,7 +49,8 @@ sealed class TestBuild : IDisposable
     public static string ColorAt(Sprite sprite, float x, float y)
     {
         var page = sprite.Page;
-        var at = new Vector2(sprite.Uv.X * page.Width + x, sprite.Uv.W * page.Height - y);
+        var texelsPerPixel = (sprite.Uv.Z - sprite.Uv.X) * page.Width / sprite.Size.X;
+        var at = new Vector2(sprite.Uv.X * page.Width + x * texelsPerPixel, sprite.Uv.W * page.Height - y * texelsPerPixel);
         var texel = ((int)MathF.Floor(at.Y) * page.Width + (int)MathF.Floor(at.X)) * 4;
         return $"#{Convert.ToHexStringLower(page.ReadTexels().AsSpan(texel, 4))}";
     }

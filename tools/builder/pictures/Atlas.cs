@@ -2,12 +2,12 @@ namespace Dragonship.Builder;
 
 /// <summary>
 /// The pages of all pictures that share their first two folders. What is shown together lies together: the pictures of a folder, the
-/// parts of a figure.
+/// parts of a figure that wear the same look.
 /// </summary>
 static class Atlas
 {
     /// <summary>Rises whenever the same pictures are arranged differently.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     const int PageSize = 1024; // small, for the game unpacks a whole page to draw one picture of it
     const int Gutter = 2;
@@ -24,6 +24,7 @@ static class Atlas
             .OrderBy(piece => piece.Source.IsFigure && piece.Cell.Name == "")
             .ThenBy(piece => Path.GetDirectoryName(piece.Source.Path), StringComparer.Ordinal)
             .ThenBy(piece => piece.Source.IsFigure ? piece.Source.Path : "", StringComparer.Ordinal)
+            .ThenBy(piece => LookOf(piece.Cell.Name), StringComparer.Ordinal)
             .ThenByDescending(piece => piece.Cell.Height)
             .ThenByDescending(piece => piece.Cell.Width);
         foreach (var (source, cell) in ordered)
@@ -51,4 +52,7 @@ static class Atlas
             places = [];
         }
     }
+
+    /// <summary>The "101" of "sail_101"; empty for what is shown at rest.</summary>
+    static string LookOf(string part) => part.LastIndexOf('_') is > 0 and var end ? part[end..] : "";
 }

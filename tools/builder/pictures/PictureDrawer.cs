@@ -6,11 +6,11 @@ using Svg.Skia;
 
 namespace Dragonship.Builder;
 
-/// <summary>Turns SVGs into texels at the game's native size.</summary>
+/// <summary>Turns SVGs into texels, one for each pixel of the drawing.</summary>
 static class PictureDrawer
 {
     /// <summary>Rises whenever pictures come out differently, so that all are drawn anew.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     // On several threads of one process the library now and then draws a wrong picture without a word; several processes are fine.
     static readonly Lock oneAtATime = new();
@@ -21,9 +21,8 @@ static class PictureDrawer
         lock (oneAtATime)
         {
             var svg = SvgDocument.Open<SvgDocument>(Path.Combine(folder, source.Path));
-            using var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Ceiling(source.Size.X), (int)MathF.Ceiling(source.Size.Y), SKColorType.Rgba8888, SKAlphaType.Premul));
+            using var bitmap = new SKBitmap(new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
             using var canvas = new SKCanvas(bitmap);
-            canvas.Scale(1 / source.Scale);
             var (width, height) = (bitmap.Width, bitmap.Height);
             var cells = new List<Cell>();
 

@@ -7,8 +7,8 @@ using Dragonship.Engine;
 namespace Dragonship.Builder;
 
 /// <summary>
-/// What an SVG says beside its shapes. Sizes and places are those of the game: native pixels from the lower left corner, y up,
-/// whatever scale and corner the drawing has.
+/// What an SVG says beside its shapes. Places are those of the game: native pixels from the lower left corner, y up, whatever scale and
+/// corner the drawing has.
 /// </summary>
 sealed class PictureSource
 {
@@ -18,10 +18,11 @@ sealed class PictureSource
     /// <summary>Changes with the text of the picture.</summary>
     public required string Hash { get; init; }
 
-    /// <summary>Of the whole drawing, with all its frames.</summary>
-    public Vector2 Size { get; init; }
+    /// <summary>The size of the whole drawing, with all its frames.</summary>
+    public int Width { get; init; }
+    public int Height { get; init; }
 
-    /// <summary>How many times too large it is drawn.</summary>
+    /// <summary>How many times too large it is drawn, so that it can be shown enlarged.</summary>
     public float Scale { get; init; } = 1;
 
     public Vector2 Origin { get; init; }

@@ -19,8 +19,7 @@ sealed class PlacedPicture(PictureSource source, IEnumerable<Cell> cells, IReadO
     public IEnumerable<Sprite> MakeTiles() =>
         from tile in Enumerable.Range(1, source.Tiles.Columns * source.Tiles.Rows)
         let cell = cells[$"{tile}"]
-        let size = new Vector2(cell.Width, cell.Height)
-        select new Sprite { Path = $"{stem}_{tile}", Page = places[cell.Hash].Page, Uv = UvOf(cell, size), Size = size, Origin = size / 2 };
+        select new Sprite { Path = $"{stem}_{tile}", Page = places[cell.Hash].Page, Uv = UvOf(cell), Size = SizeOf(cell), Origin = SizeOf(cell) / 2 };
 
     public FigureData MakeFigure()
     {
@@ -34,7 +33,7 @@ sealed class PlacedPicture(PictureSource source, IEnumerable<Cell> cells, IReadO
             Slots = [.. slots.Select(MakeSlot)],
             Anchors = source.Groups.Where(group => group.IsAnchor).ToDictionary(group => group.Id["anchor_".Length..], group => JointOf(group) - source.Origin),
             Min = -source.Origin,
-            Max = source.Size - source.Origin,
+            Max = new Vector2(source.Width, source.Height) / source.Scale - source.Origin,
         };
 
         FigureSlot MakeSlot(PictureGroup slot) => new()
@@ -51,15 +50,15 @@ sealed class PlacedPicture(PictureSource source, IEnumerable<Cell> cells, IReadO
 
     Vector2 JointOf(PictureGroup group) => group.Pivot ?? source.Origin;
 
-    Sprite Whole(string cell, Sprite[] frames)
+    Sprite Whole(string name, Sprite[] frames)
     {
-        var size = new Vector2(source.Size.X / source.Frames, source.Size.Y);
+        var cell = cells[name];
         return new()
         {
             Path = source.Path,
-            Page = places[cells[cell].Hash].Page,
-            Uv = UvOf(cells[cell], size),
-            Size = size,
+            Page = places[cell.Hash].Page,
+            Uv = UvOf(cell),
+            Size = SizeOf(cell),
             Origin = source.Origin,
             Border = source.Border,
             Slots = source.Slots,
@@ -71,15 +70,15 @@ sealed class PlacedPicture(PictureSource source, IEnumerable<Cell> cells, IReadO
     Sprite? Part(string name, Vector2 joint)
     {
         if (!cells.TryGetValue(name, out var cell)) return null;
-        var size = new Vector2(cell.Width, cell.Height);
-        var corner = new Vector2(cell.Left, source.Size.Y - cell.Top - cell.Height);
-        return new() { Path = $"{stem}/{name}", Page = places[cell.Hash].Page, Uv = UvOf(cell, size), Size = size, Origin = joint - corner };
+        var corner = new Vector2(cell.Left, source.Height - cell.Top - cell.Height) / source.Scale;
+        return new() { Path = $"{stem}/{name}", Page = places[cell.Hash].Page, Uv = UvOf(cell), Size = SizeOf(cell), Origin = joint - corner };
     }
 
-    /// <summary>The size may be less than the cell's where a picture ends within its last texel.</summary>
-    Vector4 UvOf(Cell cell, Vector2 size)
+    Vector2 SizeOf(Cell cell) => new Vector2(cell.Width, cell.Height) / source.Scale;
+
+    Vector4 UvOf(Cell cell)
     {
         var (page, x, y) = places[cell.Hash];
-        return new(x / (float)page.Width, y / (float)page.Height, (x + size.X) / page.Width, (y + size.Y) / page.Height);
+        return new Vector4(x, y, x + cell.Width, y + cell.Height) / new Vector4(page.Width, page.Height, page.Width, page.Height);
     }
 }

@@ -46,7 +46,8 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
         {
             Path = path,
             Hash = hash,
-            Size = size / scale,
+            Width = (int)size.X,
+            Height = (int)size.Y,
             Scale = scale,
             Origin = origin ?? cell / 2,
             Border = new Vector4(border[0], border[3], border[2], border[1]) / scale,
@@ -60,7 +61,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
     void ReadSize()
     {
         size = new(Numbers(root, "width", 1)?[0] ?? 0, Numbers(root, "height", 1)?[0] ?? 0);
-        if (sound && (size.X < 1 || size.Y < 1)) Fault(root, "width and height are missing");
+        if (sound && (size.X < 1 || size.Y < 1 || size != new Vector2((int)size.X, (int)size.Y))) Fault(root, "width and height must be whole numbers of pixels");
         var box = Numbers(root, "viewBox", 4) ?? [0, 0, size.X, size.Y];
         corner = new(box[0], box[1]);
         if (sound && (box[2] != size.X || box[3] != size.Y)) Fault(root, $"the viewBox is {box[2]} x {box[3]}, width and height are {size.X} x {size.Y}");
