@@ -1,7 +1,7 @@
 namespace Dragonship.Framework;
 
 /// <summary>A button that tells a tap from a long press.</summary>
-public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp
+public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp, IPointerClick
 {
     public float holdTime = 0.02f;
 
@@ -32,7 +32,12 @@ public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp
     {
         RemoveScheduler(timer);
         Show(null);
-        (held ? UpPress : Click)?.Invoke(Object);
+        if (held) UpPress?.Invoke(Object);
+    }
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (!held) Click?.Invoke(Object);
     }
 
     void Show(Sprite? look)
