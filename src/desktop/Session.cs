@@ -35,7 +35,14 @@ sealed class Session(Options options)
         return window.Play();
     }
 
-    static void Begin() => Scenes.LoadAsync(typeof(Sea.FirstScene).Name);
+    void Begin()
+    {
+        // Scripts and measurements leave the player's own save alone.
+        var isPlayer = options is { Script: null, Headless: false, Bench: false };
+        if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return;
+        _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
+        Scenes.LoadAsync(typeof(Sea.FirstScene).Name);
+    }
 
     bool BeforeFrame()
     {
