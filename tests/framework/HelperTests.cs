@@ -98,6 +98,14 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(expected, MathHelper.GetRotationByDirection(new Vector3(x, y, 5)), 3);
 
     [Fact]
+    public void Objects_come_back_from_xml()
+    {
+        var map = new SerializableDictionary<string, int> { ["船"] = 1, ["<b>"] = 2 };
+        Assert.Equal(map, SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>(SerializeHelper.SerializeToXmlString(map)));
+        Assert.Null(SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>("<broken"));
+    }
+
+    [Fact]
     public void A_pool_keeps_as_many_as_it_may()
     {
         var template = new SceneObject("Ball");

@@ -94,6 +94,7 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
         mixLength = 0;
     }
 
+    public IReadOnlyList<string> ClipNames => [.. Rig.Clips.Names];
     public bool HasClip(string clip) => Rig.Clips.Find(clip) != null;
 
     public void CheckContent(Action<string> report)

@@ -168,6 +168,14 @@ public sealed class DialogManager : CustomBehaviour
             if (exceptArr == null || !exceptArr.Contains(path)) DestroyDialog(dialog);
     }
 
+    public void ShowAllDialog() => SetAllActive(true);
+    public void HideAllDialog() => SetAllActive(false);
+
+    void SetAllActive(bool isActive)
+    {
+        foreach (var dialog in createdDialogs.Values) dialog.Object.SetActive(isActive);
+    }
+
     // From the top down to the first one that fills the screen.
     void ShowUppermost()
     {
@@ -192,6 +200,9 @@ public sealed class DialogManager : CustomBehaviour
             if (dialog.mHideLowerDialog) return true;
         return false;
     }
+
+    /// <summary>The same, but only if it can be seen.</summary>
+    public bool IsExitFullScreenDialog() => createdDialogs.Values.Any(dialog => dialog.mHideLowerDialog && dialog.Object.ActiveSelf);
 
     bool IsCreating(string path) => creating.Exists(request => request.Path == path);
 
