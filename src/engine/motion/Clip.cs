@@ -53,9 +53,15 @@ sealed class ClipLine
         return false;
     }
 
-    /// <summary>Whether a name such as "limb_2" is meant by "limb_2" or "limb_*".</summary>
-    public static bool Fits(string pattern, string slot) =>
-        pattern == slot || pattern[^1] == '*' && slot.StartsWith(pattern.AsSpan(0, pattern.Length - 1), StringComparison.Ordinal);
+    /// <summary>
+    /// Whether a slot is meant: "limb_2" by "limb_2" or "limb_*". An object below a figure is known by its way from there: "Banner/Text"
+    /// is meant by "Text" or, where several bear that name, by "Banner/Text".
+    /// </summary>
+    public static bool Fits(string pattern, string slot)
+    {
+        var name = slot.AsSpan(pattern.Contains('/') ? 0 : slot.LastIndexOf('/') + 1);
+        return pattern[^1] == '*' ? name.StartsWith(pattern.AsSpan(0, pattern.Length - 1)) : name.SequenceEqual(pattern);
+    }
 
     public Vector2 At(float time, float length, bool isLoop)
     {

@@ -41,13 +41,29 @@ sealed class Rig
         return shared[(path, clips)] = new(data, names.ToArray(), set);
     }
 
-    /// <summary>A rig whose joints are objects: those below <paramref name="top"/> that the clips name.</summary>
+    /// <summary>A rig whose joints are objects: <paramref name="top"/> and those below it that the clips name.</summary>
     public static Rig OfObjects(SceneObject top, string clips, List<SceneObject> joints)
     {
         var set = clips.Length > 0 ? ClipSet.FromFile(clips, top) : ClipSet.ForFigure("", top);
+        var lines = set.All.Append(set.Always).SelectMany(clip => clip?.Lines ?? []).ToList();
+        var names = new List<string> { Whole };
         joints.Add(top);
-        if (set.All.Count > 0 || set.Always != null) Gather(top, set, joints);
-        return new(null, [Whole, .. joints.Skip(1).Select(joint => joint.Name)], set);
+        Gather(top, "");
+        return new(null, names.ToArray(), set);
+
+        void Gather(SceneObject below, string way)
+        {
+            foreach (var child in below.Children)
+            {
+                var name = way + child.Name;
+                if (lines.Exists(line => line.Moves(name)))
+                {
+                    names.Add(name);
+                    joints.Add(child);
+                }
+                Gather(child, name + "/");
+            }
+        }
     }
 
     /// <summary>The clip's lines with the joints that they move.</summary>
@@ -72,15 +88,6 @@ sealed class Rig
     {
         var slot = joint > 0 ? Data?.Slots[joint - 1] : null;
         return line.Keys.Select(key => slot == null ? null : key.Look == slot.Name ? slot.Look : slot.Looks.GetValueOrDefault(key.Look)).ToArray();
-    }
-
-    static void Gather(SceneObject below, ClipSet set, List<SceneObject> joints)
-    {
-        foreach (var child in below.Children)
-        {
-            if (set.All.Append(set.Always).Any(clip => clip != null && clip.Lines.Exists(line => line.Moves(child.Name)))) joints.Add(child);
-            Gather(child, set, joints);
-        }
     }
 
     static int[] InOrder(IReadOnlyList<FigureSlot> slots)
