@@ -12,8 +12,9 @@ global using Dragonship.UI.Ship;
 global using Dragonship.UI.Shop;
 global using Zu.Combat;
 
-// The combat runtime has an enumeration of the same name.
+// The combat runtime and the system libraries have enumerations of the same names.
 global using AttributeType = Dragonship.Model.AttributeType;
+global using TaskStatus = Dragonship.Model.TaskStatus;
 
 // Lets the list above stand while some of these have no type yet.
 namespace Dragonship.Battle { }

@@ -13,6 +13,7 @@ public static partial class GameFunction
 {
     // Closing the reward pop-up goes on with what the player was doing, so this must not get lost when another one takes its place.
     static Action? afterReward;
+    static int rewardCount;
 
     static GameFunction() => World.OnReset(() => afterReward = null);
 
@@ -97,7 +98,11 @@ public static partial class GameFunction
         if (DialogManager.Instance.IsDialogExist(Constant.ShowRewardPropsDialog)) DialogManager.Instance.DestroyDialog(Constant.ShowRewardPropsDialog);
         else afterReward = null;
         afterReward += callBack;
-        DialogManager.Instance.CreateDialog(Constant.ShowRewardPropsDialog, new() { ["goodlist"] = goodsList, ["callBack"] = (Action)GoOn });
+        var number = ++rewardCount;
+        DialogManager.Instance.CreateDialog(Constant.ShowRewardPropsDialog, new() { ["goodlist"] = goodsList, ["callBack"] = (Action)GoOn }, isCreated =>
+        {
+            if (!isCreated && number == rewardCount) GoOn();
+        });
 
         static void GoOn()
         {

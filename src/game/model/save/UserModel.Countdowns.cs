@@ -157,7 +157,7 @@ public sealed partial class UserModel
         var rows = StaticDataInterface.MantisEvent.Rows.Where(row => row.Unlock <= mUnlockChapterID).ToList();
         if (rows.Count == 0) return;
         var drawn = rows[RandomHelper.RandomWeightsIndex(rows.ConvertAll(row => row.TriggerWeight))];
-        var uid = IdGenerater.GenerateId();
+        var uid = NewId(mTrainEventInfos);
         mTrainEventInfos.Add(uid, new() { eventUID = uid, eventID = drawn.BubbleId, rewardType = drawn.RewardType });
         mDataIsChanged = true;
     }

@@ -9,7 +9,7 @@ public sealed partial class UserModel
 
     public long AddMyHero(HeroBaseInfo heroInfo)
     {
-        var uid = IdGenerater.GenerateId();
+        var uid = NewId(mMyHeroInfos);
         mMyHeroInfos.Add(uid, new() { uid = uid, heroID = heroInfo.heroID, level = heroInfo.level, isNew = true });
         mDataIsChanged = true;
         return uid;

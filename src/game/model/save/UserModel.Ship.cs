@@ -70,7 +70,7 @@ public sealed partial class UserModel
 
     public long AddCollections(string collectionID, int collectionLevel)
     {
-        var uid = IdGenerater.GenerateId();
+        var uid = NewId(mCollectInfos);
         mCollectInfos.Add(uid, new() { uid = uid, collectID = collectionID, collectLv = collectionLevel });
         mDataIsChanged = true;
         return uid;

@@ -18,6 +18,15 @@ public sealed partial class UserModel : DataModel, IMessageHandler
 
     public static UserModel Instance => instance ?? Load();
 
+    // A clock that was set back may bring ids again that are in use.
+    static long NewId<T>(OrderedDictionary<long, T> owned)
+    {
+        long id;
+        do id = IdGenerater.GenerateId();
+        while (owned.ContainsKey(id));
+        return id;
+    }
+
     static long Now => WorldTimeManager.Instance.TimestampNow();
 
     /// <summary>Begins a run: mends what older saves lack and lets the time pass that the player was away.</summary>

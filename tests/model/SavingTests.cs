@@ -1,0 +1,89 @@
+namespace Dragonship.Tests;
+
+public sealed class SavingTests
+{
+    [Fact]
+    public void A_new_player_has_all_to_set_sail()
+    {
+        using var game = new TestPlayer();
+        var player = TestPlayer.Data;
+
+        Assert.Equal((120, 60, 110), (player.mProps["Gold"], player.mProps["Diamond"], player.mProps["Wood"]));
+        Assert.Empty(player.mTotalProps);
+        var hero = Assert.Single(player.mMyHeroInfos.Values);
+        Assert.Equal("navigator", StaticDataInterface.Hero.GetData(hero.heroID)!.HeroTypeID);
+        Assert.Equal([hero.uid], player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs);
+        Assert.Equal(StaticDataInterface.ShipData.GetShipData(1)!.GunCount, player.mGunSlotInfos.Count);
+        Assert.True(player.mMyGunInfos["gun_iron"].gunAptitude > 0);
+        Assert.Equal(("MainTask1", 1, 100101, 1L), (player.mMainTaskID, player.mUnlockChapterID, player.mUnlcokLevelID, player.mLoginDayCount));
+        Assert.Equal(RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp), player.mShipAttributes[AttributeType.Hp]);
+        Assert.True(RunningManager.Instance.CurFightPower > 0);
+    }
+
+    [Fact]
+    public void A_restart_finds_the_same_player()
+    {
+        using var game = new TestPlayer();
+        var player = TestPlayer.Data;
+        ApiHelper.UpdateGoods(GoodsType.Hero, "cook", 1, PropChannelType.None);
+        ApiHelper.UpdateProps("Wood", 7, PropChannelType.None);
+        player.AddSalvageGoods("barrel");
+        player.mProps.Remove("Gold");
+        player.UpdateProps("Gold", 5);
+        player.mShipAttributes[AttributeType.Hp] = float.PositiveInfinity;
+        MessageManager.Instance.EmitMessage(Constant.MSG_SAVE_DATA);
+        var before = SaveJson.Write(player);
+
+        game.Restart();
+
+        Assert.NotSame(player, TestPlayer.Data);
+        Assert.Equal(player.mProps.Keys, TestPlayer.Data.mProps.Keys);
+        Assert.Equal(before, SaveJson.Write(PlayerPrefsEx.GetObject<UserModel>(Constant.KEY_USER_SAVE_DATA)).Replace("\"mDataIsChanged\":true", "\"mDataIsChanged\":false"));
+    }
+
+    [Fact]
+    public void Nothing_is_saved_before_the_first_lesson_is_over_or_while_the_save_is_being_deleted()
+    {
+        using var game = new TestPlayer();
+        GameSettings.Instance.GAME_GUIDE_OFF = false;
+        Assert.False(Saves());
+        ApiHelper.UpdateProps("Wood", 1, PropChannelType.None);
+        TestPlayer.Data.AddFinishedGuideGroupID(StaticDataInterface.Guide.GetStartGuideGroupID());
+        Assert.True(Saves());
+        PlayerPrefsEx.DeleteAll();
+        Assert.False(Saves());
+
+        ApiHelper.UpdateProps("Wood", 1, PropChannelType.None);
+        RunningManager.Instance.IsDeleteSaveData = true;
+        Assert.False(Saves());
+
+        static bool Saves()
+        {
+            MessageManager.Instance.EmitMessage(Constant.MSG_SAVE_DATA);
+            return PlayerPrefsEx.HasKey(Constant.KEY_USER_SAVE_DATA);
+        }
+    }
+
+    [Fact]
+    public void An_old_save_is_mended_once()
+    {
+        using var game = new TestPlayer();
+        var player = TestPlayer.Data;
+        var part = StaticDataInterface.ShipPart.Rows[0];
+        player.mShipPartDataIsFix = false;
+        player.mShipPartInfos = new() { [1] = new() { UID = 1, ID = part.PartID }, [2] = new() { UID = 2, ID = part.PartID } };
+        player.mWearShipPartInfos = new() { [(ShipPartType)part.PartType] = new() { partUID = 2 }, [(ShipPartType)9] = new() { partUID = 7 } };
+        player.mTreasureInfos["t"] = new() { ID = "t", level = 1, exp = 40 };
+        player.mGunRoomInfos = null!;
+        PlayerPrefsEx.SetObject(ReflashDataManager.REFLASH_DATA_KEY, new Dictionary<string, string> { [Constant.KEY_SIGN_IN] = "1" });
+
+        game.Restart();
+        game.Restart();
+
+        player = TestPlayer.Data;
+        Assert.Equal((part.PartID, 2), (player.mNewShipPartInfos.Values.Single().shipParID, player.mNewShipPartInfos.Values.Single().qualityLevel));
+        Assert.Equal(part.PartID, player.mNewWearShipPartInfos.Values.Single().partID);
+        Assert.Equal((40, 0), (player.mProps["t"], player.mTreasureInfos["t"].exp));
+        Assert.Empty(player.mGunRoomInfos);
+    }
+}

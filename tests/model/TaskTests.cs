@@ -1,0 +1,108 @@
+namespace Dragonship.Tests;
+
+/// <summary>How deeds reach the main task, the seven days and the fishing days.</summary>
+public sealed class TaskTests : IDisposable
+{
+    readonly TestPlayer game = new(prepare: () => TestPlayer.Unlock("FunctionActive"));
+
+    static UserModel Player => TestPlayer.Data;
+
+    public void Dispose() => game.Dispose();
+
+    // Makes the current main task and the first challenge task the same, and answers their progress.
+    (long Main, long Challenge) Measure(TaskType type, string condition, int number, Action act)
+    {
+        var challenge = Player.mAllChallengeTaskInfos.Values.First();
+        Player.mAllChallengeTaskInfos = new() { [challenge.taskID] = challenge };
+        (challenge.times, challenge.taskStatus, Player.mMainTaskTimes, Player.mMainTaskStatus) = (0, TaskStatus.Pending, 0, TaskStatus.Pending);
+        foreach (var row in (Static_Task_t[])[StaticDataInterface.Task.GetTask(Player.mMainTaskID)!, StaticDataInterface.Task.GetTask(challenge.taskID)!])
+            (row.TaskType, row.CompleteCondition, row.CompleteNumber, row.UnlockType) = ((int)type, condition, number, 0);
+        act();
+        return (Player.mMainTaskTimes, challenge.times);
+    }
+
+    [Theory]
+    [InlineData(TaskType.PlayAdsOnce, "-1", "-1", 3, 3)]
+    [InlineData(TaskType.PropsCount, "Wood", "Wood", 40, 10)]
+    [InlineData(TaskType.PropsCount, "Wood", "Gold", 40, 0)]
+    [InlineData(TaskType.ReceiveShipBuildRewardOnce, "2001", "2001", 5, 1)]
+    [InlineData(TaskType.ReceiveShipBuildRewardOnce, "-1", "2001", 5, 0)]
+    [InlineData(TaskType.ReceiveShipBuildRewardOnce, "2001", "2001", 0, 0)]
+    [InlineData(TaskType.ExtractXGun, "2", "3", 1, 1)]
+    [InlineData(TaskType.ExtractXGun, "2", "1", 1, 0)]
+    public void Deeds_count_for_tasks_that_ask_for_them(TaskType type, string asked, string done, long times, long progress) =>
+        Assert.Equal((progress, progress), Measure(type, asked, 10, () => GameFunction.ExecTaskEvent(type, times, done)));
+
+    [Fact]
+    public void Tasks_about_what_the_player_has_look_at_it()
+    {
+        Player.AddMyHero(StaticDataInterface.Hero.GetDataByHeroID("cook")[2].ID);
+        Player.UpLevelHero(Player.mMyHeroInfos.Keys.Last(), 8);
+        Player.mGunSlotInfos[1].gunLevel = 5;
+        Player.mGunSlotInfos[2].gunLevel = 2;
+        Player.mShipBuildInfos[ShipBuildType.Hull].buildLevel = 3;
+        Player.AddTreasure("t");
+
+        Assert.Equal((1, 1), Look(TaskType.HeroStarCount, "3"));
+        Assert.Equal((4, 4), Look(TaskType.HeroAllStarCount, "-1"));
+        Assert.Equal((5, 9), Look(TaskType.HeroIDUpLevelID, "cook", 5));
+        Assert.Equal((0, 0), Look(TaskType.HeroIDUpLevelID, "navigator", 5));
+        Assert.Equal((3, 3), Look(TaskType.HeroIDUpStarID, "-1", 2));
+        Assert.Equal((1, 1), Look(TaskType.GunUpLvToLvCount, "3"));
+        Assert.Equal((3, 3), Look(TaskType.ShipBuildUpLv, "2"));
+        Assert.Equal((1, 1), Look(TaskType.TreasureIdUpStarID, "t"));
+        Assert.Equal((1, 1), Look(TaskType.ShipStage, "-1"));
+
+        (long, long) Look(TaskType type, string condition, int number = 20) => Measure(type, condition, number, () => GameFunction.ExecTaskEvent(type, 0, condition));
+    }
+
+    [Fact]
+    public void A_finished_main_task_waits_and_the_next_one_counts_what_is_there()
+    {
+        var banners = new List<string>();
+        Outside.ShowFinished = banners.Add;
+        StaticDataInterface.Task.GetTask("MainTask2")!.CompleteCondition = "6";
+        Player.mShipBuildInfos[ShipBuildType.Rudder].buildLevel = 1;
+
+        GameFunction.ExecTaskEvent(TaskType.ShipBuildUpLv, 1, "-1");
+        GameFunction.ExecTaskEvent(TaskType.ShipBuildUpLv, 1, "-1");
+        Assert.Equal((TaskStatus.Completed, 1), (Player.mMainTaskStatus, banners.Count));
+        Player.ReceiveMainTaskReward();
+
+        Assert.Equal(("MainTask2", TaskStatus.Completed, 2), (Player.mMainTaskID, Player.mMainTaskStatus, banners.Count));
+        Assert.StartsWith("完成主线：", banners[0]);
+    }
+
+    [Fact]
+    public void A_challenge_task_counts_from_its_day_on()
+    {
+        var id = Player.mAllChallengeTaskInfos.Keys.First(task => task.Contains("_30"));
+        var row = StaticDataInterface.Task.GetTask(id)!;
+        (row.TaskType, row.CompleteCondition, row.CompleteNumber, row.UnlockType) = ((int)TaskType.BattleOnce, "-1", 2, 1);
+
+        GameFunction.ExecTaskEvent(TaskType.BattleOnce, 1, "-1");
+        Assert.Equal(0, Player.mAllChallengeTaskInfos[id].times);
+        Player.mChallengeTaskDayIndex = 3;
+        GameFunction.ExecTaskEvent(TaskType.BattleOnce, 5, "-1");
+
+        Assert.Equal((2, TaskStatus.Completed), (Player.mAllChallengeTaskInfos[id].times, Player.mAllChallengeTaskInfos[id].taskStatus));
+    }
+
+    [Fact]
+    public void Fishing_days_count_deeds_and_not_looks()
+    {
+        var active = StaticDataInterface.LimitActive.GetActiveData(Constant.Active_GoFishing)!;
+        (active.StartCD, active.KeepTime) = (0, 9);
+        game.Play(1);
+        var task = Player.mGoFishingTaskInfos.Values.Last();
+        var row = StaticDataInterface.Task.GetTask(task.taskID)!;
+        (row.TaskType, row.CompleteNumber) = ((int)TaskType.SellXGoodsCount, 2);
+
+        GameFunction.ExecTaskEvent(TaskType.SellXGoodsCount, 0, "-1");
+        Assert.Equal(0, task.times);
+        GameFunction.ExecTaskEvent(TaskType.SellXGoodsCount, 50, "-1");
+        Assert.Equal((1, TaskStatus.Pending), (task.times, task.taskStatus));
+        GameFunction.ExecTaskEvent(TaskType.SellXGoodsCount, 1, "-1");
+        Assert.Equal(TaskStatus.Completed, task.taskStatus);
+    }
+}
