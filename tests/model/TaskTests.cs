@@ -47,7 +47,7 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((4, 4), Look(TaskType.HeroAllStarCount, "-1"));
         Assert.Equal((5, 9), Look(TaskType.HeroIDUpLevelID, "cook", 5));
         Assert.Equal((0, 0), Look(TaskType.HeroIDUpLevelID, "navigator", 5));
-        Assert.Equal((3, 3), Look(TaskType.HeroIDUpStarID, "-1", 2));
+        Assert.Equal((2, 3), Look(TaskType.HeroIDUpStarID, "-1", 2));
         Assert.Equal((1, 1), Look(TaskType.GunUpLvToLvCount, "3"));
         Assert.Equal((3, 3), Look(TaskType.ShipBuildUpLv, "2"));
         Assert.Equal((1, 1), Look(TaskType.TreasureIdUpStarID, "t"));
