@@ -111,6 +111,8 @@ public class PictureTests
     [InlineData("<svg width=\"40\" height=\"20\" data-slice=\"1,2,x,4\"/>", "(1,29): data-slice: \"x\" is no number")]
     [InlineData("<svg width=\"40\" height=\"20\" data-origin=\"1\"/>", "(1,29): data-origin needs 2 numbers, not 1")]
     [InlineData("<svg width=\"40\" height=\"20\" data-frames=\"3\"/>", "(1,2): 40 pixels cannot be cut into 3 equal frames")]
+    [InlineData("<svg width=\"40\" height=\"20\" data-tiles=\"2,3\"/>", "(1,2): 40 x 20 pixels cannot be cut into 2 x 3 equal tiles")]
+    [InlineData("<svg width=\"40\" height=\"20\"><g id=\"a\" data-pivot=\"1,1\"/>\n<path/></svg>", "(2,2): <path> belongs to no part")]
     [InlineData("<svg width=\"40\" height=\"20\">\n <use href=\"#leaf\"/></svg>", "(2,7): nothing has the id \"leaf\"")]
     [InlineData("<svg width=\"40\" height=\"20\"><g id=\"a\" data-pivot=\"1,1\" data-parent=\"bodi\"/><g id=\"body\"/></svg>", "(1,56): no slot \"bodi\", did you mean \"body\"?")]
     public void A_broken_picture_is_named_with_its_place_beside_all_other_faults(string svg, string expected)

@@ -24,14 +24,14 @@ sealed class SourceFiles
 
     public string PathOf(string path) => Path.Combine(Folder, path);
 
-    /// <summary>Works on many files at once and gathers their faults in the order of the files. What has faults yields null.</summary>
-    public static List<T> ForEach<T>(IReadOnlyList<string> paths, ContentFaults faults, Func<string, ContentFaults, T?> work) where T : class
+    /// <summary>Reads many files at once and gathers their faults in the order of the files.</summary>
+    public static List<T> Read<T>(IReadOnlyList<string> paths, ContentFaults faults, Func<string, ContentFaults, T?> read) where T : class
     {
         var results = new (T? Result, ContentFaults Faults)[paths.Count];
         Parallel.For(0, paths.Count, i =>
         {
             var own = new ContentFaults();
-            results[i] = (work(paths[i], own), own);
+            results[i] = (read(paths[i], own), own);
         });
         foreach (var fault in results.SelectMany(result => result.Faults.Found)) faults.Add(fault.File, fault.Line, fault.Column, fault.Text);
         return [.. results.Select(result => result.Result).OfType<T>()];

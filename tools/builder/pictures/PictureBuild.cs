@@ -10,7 +10,7 @@ sealed class PictureBuild(SourceFiles files, string cellFolder, BuildOutput outp
 
     public void Run()
     {
-        var sources = SourceFiles.ForEach(files.WithExtension(".svg"), faults, (path, own) => PictureSource.Read(files.Folder, path, own));
+        var sources = SourceFiles.Read(files.WithExtension(".svg"), faults, (path, own) => PictureSource.Read(files.Folder, path, own));
         var cells = Draw(sources);
         if (faults.Found.Count > 0) return;
 

@@ -32,8 +32,9 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
 
         var frames = (int)(Numbers(root, "data-frames", 1)?[0] ?? 1);
         if (frames < 1 || size.X % frames != 0) Fault(root, $"{size.X} pixels cannot be cut into {frames} equal frames");
-        var tiles = Numbers(root, "data-tiles", 2) ?? [0, 0];
-        if (tiles.Contains(0) != (tiles.Sum() == 0)) Fault(root, "data-tiles needs at least one column and one row");
+        var tiles = Numbers(root, "data-tiles", 2) is { } cut ? (Columns: (int)cut[0], Rows: (int)cut[1]) : default;
+        if (tiles != (0, 0) && (tiles.Columns < 1 || tiles.Rows < 1 || size.X % tiles.Columns != 0 || size.Y % tiles.Rows != 0 || frames > 1))
+            Fault(root, $"{size.X} x {size.Y} pixels cannot be cut into {tiles.Columns} x {tiles.Rows} equal tiles");
         var border = Numbers(root, "data-slice", 4) ?? [0, 0, 0, 0];
         if (border[0] + border[2] > size.X || border[1] + border[3] > size.Y) Fault(root, "the borders of data-slice are larger than the picture");
         var groups = ReadGroups();
@@ -52,7 +53,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
             Origin = origin ?? cell / 2,
             Border = new Vector4(border[0], border[3], border[2], border[1]) / scale,
             Frames = frames,
-            Tiles = ((int)tiles[0], (int)tiles[1]),
+            Tiles = tiles,
             Slots = slots,
             Groups = groups,
         };
@@ -74,6 +75,8 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
     {
         var groups = root.Elements().Where(element => element.Attribute("id") != null && element.Name.LocalName == "g").ToList();
         if (!groups.Any(group => group.Attribute("data-pivot") != null)) return [];
+        foreach (var loose in root.Elements().Except(groups))
+            if (loose.Name.LocalName != "defs") Fault(loose, $"<{loose.Name.LocalName}> belongs to no part of this figure: put it into a group with an id");
         var names = groups.Select(group => group.Attribute("id")!.Value).ToHashSet();
         foreach (var parent in groups.Select(group => group.Attribute("data-parent")))
             if (parent != null && !names.Contains(parent.Value))

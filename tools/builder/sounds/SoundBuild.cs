@@ -10,7 +10,7 @@ sealed class SoundBuild(SourceFiles sources, BuildOutput output, ContentFaults f
     public void Run()
     {
         var voices = string.Concat(sources.WithExtension(".voices").Select(path => File.ReadAllText(sources.PathOf(path))));
-        SourceFiles.ForEach(sources.WithExtension(".sound"), faults, (path, own) =>
+        SourceFiles.Read(sources.WithExtension(".sound"), faults, (path, own) =>
         {
             var signature = Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes($"{Synth.Version}\n{File.ReadAllText(sources.PathOf(path))}\n{voices}")));
             var result = Path.ChangeExtension(path, ".wav");
