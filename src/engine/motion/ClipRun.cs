@@ -8,36 +8,35 @@ public sealed class ClipRun
 
     int ends;
 
-    internal ClipRun(string name, Clip? clip, bool isLoop, int track)
-    {
-        (Name, Clip, IsLoop, Track) = (name, clip, isLoop, track);
-        Length = clip?.Length ?? UnknownLength;
-    }
+    internal ClipRun(string name, Clip? clip, bool isLoop, int track) => (Name, Clip, IsLoop, Track) = (name, clip, isLoop, track);
 
     public string Name { get; }
     public int Track { get; }
     public bool IsLoop { get; }
 
     /// <summary>Seconds of one showing.</summary>
-    public float Length { get; }
+    public float Length => Clip?.Length ?? UnknownLength;
 
     /// <summary>How fast it goes: 1 = as written, 0 = frozen.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>Seconds since its beginning, finished loops included.</summary>
-    public float Time { get; set; }
+    public float Time { get => (float)Moment; set => Moment = value; }
 
     /// <summary>Whether it has come to its end; a loop at least once.</summary>
     public bool IsCompleted => ends > 0;
 
-    internal Clip? Clip { get; }
+    internal Clip? Clip { get; set; }
+
+    /// <summary>The time again, exact enough for loops that run for hours.</summary>
+    internal double Moment { get; private set; }
 
     /// <summary>Moves on; true when an end was passed.</summary>
     internal bool Advance(float time)
     {
-        Time += time * Speed;
-        if (ends > 0 && !IsLoop || Time < (ends + 1) * Length - Tween.Tiny) return false;
-        ends = IsLoop ? Math.Max(1, (int)((Time + Tween.Tiny) / Length)) : 1;
+        Moment += time * Speed;
+        if (ends > 0 && !IsLoop || Moment < (ends + 1) * Length - Tween.Tiny) return false;
+        ends = IsLoop ? Math.Max(1, (int)((Moment + Tween.Tiny) / Length)) : 1;
         return true;
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class Figure
     JointRest[]? rests;
     List<(SceneObject Object, int Joint, Vector2 Place)>? anchors;
     Figure? nearHalf;
-    float age, mixed, mixLength;
+    double age;
+    float mixed, mixLength;
     long posedAt = -1;
 
     /// <summary>An object's own state, to which the clips add.</summary>
@@ -25,16 +26,15 @@ public sealed partial class Figure
 
     Rig Rig => rig ??= LoadRig();
 
-    /// <summary>Exchanges the whole figure. The tracks are empty afterwards, except for the figure's own first clip.</summary>
+    /// <summary>Exchanges the whole figure. What plays goes on with the clips of the new one.</summary>
     public void SetData(string path)
     {
         if (path == data) return;
         data = path;
         rig = null;
-        Clear(0);
-        Clear(1);
-        if (Clip.Length > 0 && WasEnabled) startRun = Play(Clip);
-        else startRun = null;
+        mixLength = 0;
+        foreach (var run in runs)
+            if (run != null) run.Clip = Rig.Clips.Find(run.Name);
     }
 
     /// <summary>
@@ -134,7 +134,7 @@ public sealed partial class Figure
         pose.Rest();
         if (Rig.Clips.Always is { } always) pose.Apply(always, age);
         foreach (var run in runs)
-            if (run?.Clip is { } clip) pose.Apply(clip, run.Time);
+            if (run?.Clip is { } clip) pose.Apply(clip, run.Moment);
         if (mixed < mixLength) pose.Blend(mixed / mixLength);
     }
 
@@ -169,8 +169,8 @@ public sealed partial class Figure
             if (change != Vector2.Zero) target.LocalPosition += new Vector3(target.Parent?.Rect == null ? change / SpriteRenderer.PixelsPerUnit : change, 0);
             jointMoves[i] = joint.Move;
             var rest = rests![i];
-            target.LocalRotation = rest.Rotation - joint.Turn;
-            target.LocalScale = rest.Scale * joint.Scale;
+            if (target.LocalRotation != rest.Rotation - joint.Turn) target.LocalRotation = rest.Rotation - joint.Turn;
+            if (target.LocalScale != rest.Scale * joint.Scale) target.LocalScale = rest.Scale * joint.Scale;
             if (rest.Group != null) rest.Group.Alpha = rest.Alpha * joint.Alpha;
             else if (rest.Tinted != null) rest.Tinted.Color = rest.Tinted.Color.WithAlpha(rest.Alpha * joint.Alpha);
         }

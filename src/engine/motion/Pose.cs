@@ -19,7 +19,7 @@ sealed class Pose(Rig rig)
     }
 
     /// <summary>Lays a clip over what is there.</summary>
-    public void Apply(Clip clip, float time)
+    public void Apply(Clip clip, double time)
     {
         foreach (ref readonly var bound in rig.Bind(clip).AsSpan())
         {
@@ -27,8 +27,8 @@ sealed class Pose(Rig rig)
             var line = bound.Line;
             var isLoop = clip.IsLoop || line.Every > 0;
             var length = line.Every > 0 ? line.Every : clip.Length;
-            var at = time - bound.Delay;
-            if (isLoop) at -= MathF.Floor(at / length) * length;
+            var passed = time - bound.Delay;
+            var at = (float)(isLoop ? passed - Math.Floor(passed / length) * length : passed);
             if (line.Value == ClipValue.Look)
             {
                 (joint.Look, joint.HasLook) = (bound.Looks[line.KeyAt(at, isLoop)], true);

@@ -23,10 +23,11 @@ public sealed class Sequence : Tween
     /// <summary>Adds a tween beside the one added last.</summary>
     public Sequence Join(Tween tween) => Insert(lastStart, tween);
 
-    /// <summary>Adds a tween at a time of the sequence.</summary>
+    /// <summary>Adds a tween at a time of the sequence. One without an end runs once here.</summary>
     public Sequence Insert(float at, Tween tween)
     {
         tween.Parent = this;
+        if (tween.Runs < 0) tween.Runs = 1;
         return Add(new() { Start = at, Length = tween.Length / tween.TimeScale, Tween = tween });
     }
 

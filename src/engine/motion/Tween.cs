@@ -25,7 +25,7 @@ public abstract class Tween : IWait
     internal Curve? Curve;
     internal Action? Ended;
 
-    float time;
+    double time; // endless tweens run for hours
     int run;
     bool hasBegun, isFinished;
 
@@ -87,7 +87,7 @@ public abstract class Tween : IWait
     }
 
     /// <summary>Shows the state at a moment of its own clock; time may also go backwards.</summary>
-    internal void MoveTo(float moment)
+    internal void MoveTo(double moment)
     {
         if (moment < DelayTime && !hasBegun) return;
         if (!hasBegun)
@@ -104,7 +104,7 @@ public abstract class Tween : IWait
             if (LoopKind == LoopKind.Restart) Rewind();
         }
         run = now;
-        if (!isFinished) Show(Eased(Duration <= 0 ? 1 : Math.Min(passed / Duration - run, 1)));
+        if (!isFinished) Show(Eased(Duration <= 0 ? 1 : (float)Math.Min(passed / Duration - run, 1)));
     }
 
     internal void CallEnded()
