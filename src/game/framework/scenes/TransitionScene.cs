@@ -59,8 +59,20 @@ public sealed class TransitionScene : Component
             mCover?.SetActive(isClosing);
             var calls = whenMoved.ToArray();
             whenMoved.Clear();
-            foreach (var call in calls) call();
+            foreach (var call in calls) Run(call);
         });
+    }
+
+    static void Run(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception e)
+        {
+            Log.Error("What follows the cover failed", e);
+        }
     }
 
     static void Place(SceneObject? wave, float x)

@@ -20,7 +20,7 @@ public sealed class FightPowerComponent : CustomBehaviour
         mPanel.SetActive(true);
         mFightPowerUpFlag.SetActive(change > 0);
         mFightPowerDownFlag.SetActive(change < 0);
-        mChangeFightPowerValue.Value = GameFunction.GetScienceNumber((long)Math.Abs(change));
+        mChangeFightPowerValue.Value = GameFunction.GetScienceNumberNormalFont((long)Math.Abs(change));
         mChangeFightPowerValue.Color = change > 0 ? up : down;
 
         // Small changes go one by one, so that something moves.
@@ -33,7 +33,7 @@ public sealed class FightPowerComponent : CustomBehaviour
         counting = StartScheduler(() =>
         {
             shown = change > 0 ? Math.Min(shown + step, newFightPower) : Math.Max(shown + step, newFightPower);
-            mFightPowerValue.Value = GameFunction.GetScienceNumber((long)shown);
+            mFightPowerValue.Value = GameFunction.GetScienceNumberNormalFont((long)shown);
             if (shown != newFightPower) return;
             RemoveScheduler(counting);
             hiding = StartSchedulerOnce(() => mPanel.SetActive(false), 1);

@@ -110,7 +110,6 @@ public sealed class ShowRewardComponent : CustomBehaviour
             rising.Remove(label);
             label.Destroy();
         }, LabelTime);
-        if (place == Vector3.Zero) return;
         rising.Add(label);
         if (rising.Count < 2) return;
         var missing = mRewardNumberTemplate.Rect!.Height - (rising[^2].Position.Y - label.Position.Y);
@@ -136,7 +135,7 @@ public sealed class ShowRewardComponent : CustomBehaviour
         if (StaticDataInterface.Props.GetProps(propId) is not { } prop) return null;
         var label = Make(mRewardNumberTemplate, ToScreen(place));
         EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{prop.SmallIcon}.png", label.GetComponentInChildren<Image>());
-        label.FindDeep("Count")!.GetComponent<Text>()!.Value = GameFunction.GetScienceNumber(count);
+        label.FindDeep("Count")!.GetComponent<Text>()!.Value = GameFunction.GetScienceNumberNormalFont(count);
         return label;
     }
 
