@@ -42,7 +42,9 @@ sealed class ClipLine
     /// <summary>The same line with its times multiplied; what repeats on its own keeps its pace.</summary>
     public ClipLine Stretch(float factor) => factor == 1 || Every > 0 ? this : new()
     {
-        Slots = Slots, Value = Value, Lag = Lag * factor,
+        Slots = Slots,
+        Value = Value,
+        Lag = Lag * factor,
         Keys = Array.ConvertAll(Keys, key => key with { Time = key.Time * factor }),
     };
 
