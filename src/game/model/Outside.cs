@@ -13,6 +13,12 @@ public static class Outside
     /// <summary>The program's version.</summary>
     public static Func<string>? AppVersion { get; set; }
 
+    /// <summary>How the publisher calls this player.</summary>
+    public static Func<string>? UserId { get; set; }
+
+    /// <summary>The model of the player's device.</summary>
+    public static Func<string>? DeviceKind { get; set; }
+
     /// <summary>Shows a rewarded video for a position and answers how it ended, or never when there is none.</summary>
     public static Action<string, Action<AdCloseType>>? ShowRewardAd { get; set; }
 
@@ -49,6 +55,8 @@ public static class Outside
     static void Clear()
     {
         AppVersion = null;
+        UserId = null;
+        DeviceKind = null;
         ShowRewardAd = null;
         OpenUrl = null;
         GetInviteInfo = null;

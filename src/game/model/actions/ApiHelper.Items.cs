@@ -110,7 +110,8 @@ public static partial class ApiHelper
 
     public static void AddCollections(string collectionID, int collectionLevel, Action<int, long>? callback)
     {
-        callback?.Invoke(Done, UserModel.Instance.AddCollections(collectionID, collectionLevel));
+        var uid = UserModel.Instance.AddCollections(collectionID, collectionLevel);
+        callback?.Invoke(Done, uid);
         DataAnalyticsManager.GetCollection(collectionID, collectionLevel);
     }
 

@@ -8,24 +8,34 @@ namespace Dragonship.Model;
 /// </summary>
 public static partial class ApiHelper
 {
-    const int Done = 0;
-    const int Refused = 10;
+    internal const int Done = 0;
+    internal const int Refused = 10;
+    const int TooFewTechnologyPoints = 15;
 
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
 
-    static void Refuse(string tip, Action<int>? callback)
+    internal static void Refuse(string tip, Action<int>? callback)
     {
         Tip(tip);
         callback?.Invoke(Refused);
     }
 
-    static void Refuse(string tip, Action<int, List<GoodsInfo>>? callback)
+    internal static void Refuse(string tip, Action<int, List<GoodsInfo>>? callback)
     {
         Tip(tip);
         callback?.Invoke(Refused, []);
     }
 
+    // Some answer before the tip shows, so that a screen can make way for it.
+    static void RefuseThenTip(string tip, Action<int, List<GoodsInfo>>? callback)
+    {
+        callback?.Invoke(Refused, []);
+        Tip(tip);
+    }
+
     static void Emit(string route, object? msg = null) => MessageManager.Instance.EmitMessage(route, msg);
+
+    static long GetCount(string propsID) => UserModel.Instance.mProps.GetValueOrDefault(propsID);
 
     // ---- can it be paid?
 
@@ -65,6 +75,14 @@ public static partial class ApiHelper
         var (ids, counts) = (CellLists.Texts(propsID), CellLists.Counts(count));
         if (!PropsCostIsEnough(ids, counts, true)) return false;
         for (var i = 0; i < ids.Count; i++) UpdateProps(ids[i], -counts[i], ShowRewardEffectType.Fly, channel);
+        return true;
+    }
+
+    /// <summary>Pays so many of one item; false when there are not enough, of which the player is told.</summary>
+    internal static bool Pay(string propsID, long count, PropChannelType channel)
+    {
+        if (!PropsIsEnough(propsID, -count, true)) return false;
+        UpdateProps(propsID, -count, channel);
         return true;
     }
 

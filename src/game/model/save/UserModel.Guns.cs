@@ -62,7 +62,7 @@ public sealed partial class UserModel
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
     }
 
-    public void AddPlayUnlockGunAnim(int cardPoolID) => AddOnce(mGunTechnologyUnlockQualitys ??= [], cardPoolID);
+    public void AddPlayUnlockGunAnim(int cardPoolID) => AddOnce(mGunTechnologyUnlockQualitys, cardPoolID);
 
     public void AddGunRoomFloorTimes(int roomID)
     {

@@ -76,6 +76,8 @@ public sealed partial class UserModel
         mDungeonRewardInfos ??= [];
         mMyGunInfos ??= [];
         mGunRoomInfos ??= [];
+        mGunTechnologyUnlockQualitys ??= [];
+        mChapterProcessRewardIDs ??= [];
         InitGunInfo();
         InitShipBuildInfo();
         InitShopInfo();

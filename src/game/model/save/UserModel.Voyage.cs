@@ -179,6 +179,6 @@ public sealed partial class UserModel
     }
 
     public void ReceivePreFunctionReward(int functionID) => AddOnce(mPreFunctionRewardIDs, functionID);
-    public void ReceiveChapterReward(int rewardID) => AddOnce(mChapterProcessRewardIDs ??= [], rewardID);
+    public void ReceiveChapterReward(int rewardID) => AddOnce(mChapterProcessRewardIDs, rewardID);
     public void ReceiveShareInviteReward(int rewardID) => AddOnce(mShareInviteRewardIDs, rewardID);
 }
