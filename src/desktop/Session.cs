@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Dragonship.Desktop;
 
 /// <summary>One run of the program: prepares what the command line asked for and lets the window or the headless host go on from there.</summary>
@@ -6,6 +8,7 @@ sealed class Session(Options options)
     const string Title = "龙船远航";
 
     ScriptDriver? script;
+    IEnumerator? benchmark;
     WindowHost? window;
 
     public int Run()
@@ -29,7 +32,8 @@ sealed class Session(Options options)
             Console.Error.WriteLine($"No window can be opened here: {e.Message}");
             return 1;
         }
-        window.InStep = script != null;
+        if (options.Bench) benchmark = new Benchmark(window).Run();
+        window.InStep = script != null || options.Bench;
         window.BeforeFrame = BeforeFrame;
         Begin();
         return window.Play();
@@ -46,6 +50,7 @@ sealed class Session(Options options)
 
     bool BeforeFrame()
     {
+        if (benchmark != null) return benchmark.MoveNext();
         if (script == null || script.Step()) return true;
         if (script.Failure == null) return false;
         Console.Error.WriteLine(script.Failure);

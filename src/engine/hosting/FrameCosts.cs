@@ -18,8 +18,10 @@ public sealed class FrameCosts
     /// <summary>Bytes that the frames allocated, steps and drawing together.</summary>
     public long AllocatedBytes { get; private set; }
 
-    /// <summary>Called before the time of a frame is taken, to wait until the card has drawn it too.</summary>
-    internal Action? WaitForCard { get; set; }
+    /// <summary>Whether a frame lasts until the card has drawn it, not only until it knows what to draw.</summary>
+    public bool CountsDrawing { get; set; }
+
+    internal Action WaitForCard { get; init; } = static () => { };
 
     /// <summary>Starts to count afresh.</summary>
     public void Clear(int expectedFrames = 0)
@@ -50,7 +52,7 @@ public sealed class FrameCosts
     internal void EndDraw(int drawCalls, int quads)
     {
         AllocatedBytes += GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
-        WaitForCard?.Invoke();
+        if (CountsDrawing) WaitForCard();
         milliseconds.Add(stepTime + Stopwatch.GetElapsedTime(startedAt).TotalMilliseconds);
         (DrawCalls, Quads) = (drawCalls, quads);
     }

@@ -42,6 +42,8 @@ public sealed class WindowHost : Game
         Window.Title = title;
         Window.AllowUserResizing = true;
         hands = new(Window);
+        var pixel = new Microsoft.Xna.Framework.Color[1];
+        Costs = new() { WaitForCard = () => GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), pixel, 0, 1) };
     }
 
     /// <summary>Called before each step of the world; false ends the program.</summary>
@@ -54,7 +56,7 @@ public sealed class WindowHost : Game
     public Sprite? SidePicture { get => sides.Picture; set => sides.Picture = value; }
 
     /// <summary>What the last frames cost.</summary>
-    public FrameCosts Costs { get; } = new();
+    public FrameCosts Costs { get; }
 
     /// <summary>Writes the next picture to a PNG file.</summary>
     public void TakeShot(string file) => shots.Enqueue(file);

@@ -1,0 +1,54 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Dragonship.Desktop;
+
+/// <summary>
+/// Measures the moments that ask most of the machine and prints "name: value" lines. Times are those of whole frames, until the graphics
+/// card has drawn them.
+/// </summary>
+sealed class Benchmark(WindowHost window)
+{
+    const int WarmFrames = 180, Frames = 600;
+    const int Rounds = 60;
+    const double HeadlessSeconds = 60;
+
+    /// <summary>What is measured, each begun in an empty world.</summary>
+    static readonly (string Name, Action Begin)[] stages =
+    [
+        ("sail", () => Scenes.LoadAsync("FirstScene")),
+        ("fight", Crowd.Gather),
+    ];
+
+    /// <summary>One step for each frame of the window.</summary>
+    public IEnumerator Run()
+    {
+        yield return null; // the first picture shows now
+        Print("start.first_picture_ms", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
+        foreach (var (name, begin) in stages)
+        {
+            foreach (var root in World.Roots.ToArray()) root.Destroy();
+            begin();
+            for (var i = 0; i < WarmFrames; i++) yield return null;
+
+            window.Costs.Clear(Frames + 1);
+            window.Costs.CountsDrawing = true;
+            for (var i = 0; i < Frames; i++) yield return null;
+            window.Costs.CountsDrawing = false;
+            Print($"{name}.frame_ms.median", window.Costs.Percentile(0.5));
+            Print($"{name}.frame_ms.p99", window.Costs.Percentile(0.99));
+            Print($"{name}.alloc_bytes_per_frame", window.Costs.AllocatedBytes / Frames);
+            Print($"{name}.draw_calls", window.Costs.DrawCalls);
+            Print($"{name}.sprites", window.Costs.Quads);
+            if (name == "fight") Print("batch.ratio", window.CompareWithBareBatch(Rounds));
+
+            var start = Stopwatch.GetTimestamp();
+            World.Run(HeadlessSeconds);
+            Print(name == "sail" ? "headless.speed" : $"headless.speed.{name}", HeadlessSeconds / Stopwatch.GetElapsedTime(start).TotalSeconds);
+        }
+        Print("memory_mb", Process.GetCurrentProcess().WorkingSet64 / 1048576.0);
+    }
+
+    static void Print(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.##}"));
+}
