@@ -1,0 +1,48 @@
+# Brings what the game needs onto this machine and builds it. Sourced by ./play and ./test.
+
+say() { echo "$*" >&2; }
+
+# apt packages beside what every Debian has: Chinese letters, a screen where there is none, OpenGL.
+needed=(fonts-noto-cjk libgl1 libgl1-mesa-dri xvfb xauth)
+
+install_missing() {
+    command -v dpkg-query >/dev/null || return 0
+    local missing=() package
+    for package in "${needed[@]}"; do
+        [[ $(dpkg-query -W -f '${db:Status-Status}' "$package" 2>/dev/null) == installed ]] || missing+=("$package")
+    done
+    if ((${#missing[@]} == 0)); then return 0; fi
+
+    local apt=(apt-get)
+    if ((EUID != 0)); then
+        command -v sudo >/dev/null || { say "Please install: ${missing[*]}"; return 0; }
+        apt=(sudo apt-get)
+    fi
+    say "Installing ${missing[*]}"
+    "${apt[@]}" update -qq >&2 && DEBIAN_FRONTEND=noninteractive "${apt[@]}" install -qq -y "${missing[@]}" >/dev/null \
+        || say "That failed; the game may run all the same."
+}
+
+check_dotnet() {
+    if command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.'; then return 0; fi
+    say "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download/dotnet/10.0"
+    exit 1
+}
+
+# build PROJECT PROGRAM: compiles unless the program is newer than all sources; shows nothing but errors.
+build() {
+    if [[ -f $2 && -z $(find src tools tests ./*.props -newer "$2" \( -name '*.cs' -o -name '*.csproj' -o -name '*.props' \) -print -quit) ]]; then return 0; fi
+    local log
+    if ! log=$(dotnet build "$1" -c Release -v q --nologo 2>&1); then
+        grep -E 'error|warn' <<<"$log" | sort -u >&2
+        exit 1
+    fi
+    touch "$2"
+}
+
+builder=build/bin/Dragonship.Builder/release/builder.dll
+game=build/bin/Dragonship.Desktop/release/dragonship.dll
+
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+install_missing
+check_dotnet
