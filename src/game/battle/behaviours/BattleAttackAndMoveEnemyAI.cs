@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+/// <summary>"AttackAndMove": comes within range, then wanders about on its side of the ship between its shots.</summary>
+public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
+{
+    const float RestTime = 1, ArrivalRange = 1;
+
+    Vector3? wanderTarget;
+    float waitTimer;
+
+    public override void BattleUpdate(float time)
+    {
+        if (Owner.BaseAttackSkill is not { } attack) return;
+        if (Math.Abs(Owner.Pos.Y) >= attack.mCheckRange) Approach(time);
+        else if (Owner.CanBaseAttack())
+        {
+            wanderTarget = null;
+            var heading = HeadingToShip;
+            Owner.ChangeDirectionByAngle(heading);
+            StartBaseAttack(heading);
+        }
+        else if (Owner.IsHaveExecuteAction()) waitTimer = RestTime;
+        else if (waitTimer > 0) waitTimer = Math.Max(waitTimer - time, 0);
+        else
+        {
+            var side = Owner.Pos.Y > 0 ? 1 : -1;
+            wanderTarget ??= new(RandomHelper.RandomRange(-4.5f, 4.5f), side * RandomHelper.RandomRange(4f, 7f), 0);
+            Owner.UpdateMoveToTarget(time, wanderTarget.Value);
+            CheckArrival();
+        }
+    }
+
+    // Goes on even while an action is running.
+    void Approach(float time)
+    {
+        var goal = wanderTarget ?? Vector3.Zero;
+        var heading = BattleBaseObjectData.GetHeading(Owner.BodyPos, goal);
+        CheckArrival();
+        Owner.UpdateMoveToTarget(time, goal);
+        Owner.ChangeDirectionByAngle(heading);
+    }
+
+    void CheckArrival()
+    {
+        if (wanderTarget is not { } target || GameFunction.getDistanceByPoint(Owner.BodyPos, target) > ArrivalRange) return;
+        wanderTarget = null;
+        waitTimer = RestTime;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+/// <summary>Decides once a frame what its unit does: move, turn, strike, use a skill. The player's ship stands at the origin.</summary>
+public abstract class BattleBaseAI
+{
+    public required BattleUnitObjectData Owner { get; init; }
+
+    /// <summary>The skills among which it chooses, in the order of the table.</summary>
+    public List<BattleSkillData> AiSkillList { get; } = [];
+
+    public abstract void BattleUpdate(float time);
+
+    /// <summary>The usable skill of the highest priority; of equal ones the first.</summary>
+    public BattleSkillData? GetCanUseSkill()
+    {
+        BattleSkillData? best = null;
+        foreach (var skill in AiSkillList)
+        {
+            if (skill.mSkillData is not { } data || skill.mTriggerType != EventTriggerBaseType.None) continue;
+            if (!skill.CanUse() || !BattleUnitObjectData.IsPlayerInSkillRange(data.SkillCheckRange)) continue;
+            if (best == null || skill.SkillUsePriority > best.SkillUsePriority) best = skill;
+        }
+        return best;
+    }
+
+    protected float HeadingToShip => BattleBaseObjectData.GetHeading(Owner.BodyPos, Vector3.Zero);
+
+    protected void Stand() => Owner.BattleBaseObjectUnit?.SetMoveStatus(false);
+
+    protected void StartBaseAttack(float heading, BattleUnitObjectData? target = null)
+    {
+        Owner.StartBaseAttack(Aim(heading, target));
+        Stand();
+    }
+
+    protected void StartSkill(BattleSkillData skill, float heading)
+    {
+        Owner.StartSkill(skill, Aim(heading, null));
+        Stand();
+    }
+
+    static Dictionary<string, object> Aim(float heading, BattleUnitObjectData? target)
+    {
+        var aim = new Dictionary<string, object> { ["MoveDir"] = heading };
+        if (target != null) aim["TargetEnemy"] = target;
+        return aim;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Dragonship.Battle;
+
+/// <summary>"Boss_Plane": stands like the others; for one of its skills it flies past the ship first.</summary>
+public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
+{
+    const string FlyBySkill = "Boss5_Skill4";
+    const float FlyByEnd = -5;
+
+    enum FlyBy { None, Away, Attack, Turn, Back }
+
+    FlyBy flyBy;
+
+    public override void BattleUpdate(float time)
+    {
+        if (flyBy != FlyBy.None) UpdateFlyBy(time);
+        else if (!Owner.IsHaveExecuteAction())
+        {
+            if (GetCanUseSkill() is { } skill)
+            {
+                if (skill.mSkillId == FlyBySkill) flyBy = FlyBy.Away;
+                else StartSkill(skill, HeadingToShip);
+            }
+            else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);
+        }
+        Owner.CurDirection = BattleObjectDirectionType.RIGHT;
+    }
+
+    void UpdateFlyBy(float time)
+    {
+        switch (flyBy)
+        {
+            case FlyBy.Away:
+                Owner.UpdateMoveForward(time, 180);
+                if (Owner.Pos.X > FlyByEnd || GetCanUseSkill() is not { } skill) break;
+                StartSkill(skill, 0);
+                flyBy = FlyBy.Attack;
+                break;
+            case FlyBy.Attack:
+                if (!Owner.IsHaveExecuteAction()) flyBy = FlyBy.Turn;
+                break;
+            case FlyBy.Turn:
+                flyBy = FlyBy.Back;
+                break;
+            case FlyBy.Back:
+                Owner.UpdateMoveForward(time, 180);
+                if (Owner.Pos.X > 0) break;
+                Owner.SetPos(new(0, Owner.Pos.Y, 0));
+                flyBy = FlyBy.None;
+                break;
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Dragonship.Battle;
+
+/// <summary>"Boss_UFO".</summary>
+public sealed class BattleBossUfoEnemyAI : BattleNotMoveEnemyAI;

@@ -1,0 +1,22 @@
+namespace Dragonship.Battle;
+
+/// <summary>"Normal": goes for the nearest opponent and strikes it.</summary>
+public sealed class BattleNormalEnemyAI : BattleBaseAI
+{
+    public override void BattleUpdate(float time)
+    {
+        if (Owner.IsHaveExecuteAction()) return;
+        var manager = BattleManager.Instance;
+        if (!Owner.IsHaveLockOnTarget()) Owner.CurLockOnTarget = manager.GetOneNearestEnemyByPos(Owner.Pos, manager.GetEnemyCampType(Owner.CampType));
+        if (Owner.CurLockOnTarget is not { } target)
+        {
+            Stand();
+            return;
+        }
+        var heading = BattleBaseObjectData.GetHeading(Owner.BodyPos, target.BodyPos);
+        if (!Owner.IsTargetInBaseAttackRange()) Owner.UpdateMoveToTarget(time, target.BodyPos);
+        else if (Owner.CanBaseAttack()) StartBaseAttack(heading, target);
+        else Stand();
+        Owner.ChangeDirectionByAngle(heading);
+    }
+}

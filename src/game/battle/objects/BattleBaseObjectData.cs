@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+/// <summary>
+/// What the rules know of a thing at sea: a unit, a bullet, an effect. The battle manager advances it once a frame; its view shows it.
+/// Distances are world units, directions degrees: 0 is right, 90 up.
+/// </summary>
+public abstract class BattleBaseObjectData
+{
+    Vector3 bodyCenter;
+    bool knowsBodyCenter;
+
+    protected BattleBaseObjectData() => BattleBodyComponent = new(this);
+
+    /// <summary>The place in the world; z is the depth that the battle manager gives it.</summary>
+    public Vector3 Pos { get; set; }
+    public BattleBaseObjectType BaseType { get; set; }
+    public BattleObjectCampType CampType { get; set; }
+
+    /// <summary>Given by the battle manager, once for each object.</summary>
+    public int UniqueKey { get; set; } = 1;
+
+    /// <summary>Takes part. Switched off, the object leaves the sea with its view.</summary>
+    public bool IsActive { get; set; } = true;
+    public bool IsHide { get; set; }
+    public bool IsInvincible { get; set; }
+
+    /// <summary>Frozen: neither acts nor moves.</summary>
+    public bool IsStatic { get; set; }
+    public BattleBaseObjectUnit? BattleBaseObjectUnit { get; set; }
+    public BattleObjectDirectionType CurDirection { get; set; } = BattleObjectDirectionType.LEFT;
+    public BattleObjectHierarchyType BattleObjectHierarchyType { get; set; } = BattleObjectHierarchyType.DEFAULT;
+
+    /// <summary>Depth on top of what the layer gives.</summary>
+    public float AdditionalPosZ { get; set; }
+    public BattleBodyComponent BattleBodyComponent { get; }
+
+    /// <summary>Whether the displayed object goes with the view.</summary>
+    public bool mNeedDestory = true;
+
+    /// <summary>The place is measured from this object, if there is one.</summary>
+    public SceneObject? mOffsetObject;
+
+    /// <summary>The middle of the body.</summary>
+    public Vector3 BodyPos
+    {
+        get
+        {
+            if (!knowsBodyCenter && BattleBaseObjectUnit?.BattleUnitConfig is { } config)
+            {
+                bodyCenter = config.mBodyCenterPos;
+                knowsBodyCenter = true;
+            }
+            return Pos + bodyCenter;
+        }
+    }
+
+    public virtual void Init() => Pos = Vector3.Zero;
+    public virtual void BattleUpdate(float time) { }
+    public virtual float GetMoveSpeed() => 0.3f;
+    public virtual void EnterStaticState() => IsStatic = true;
+    public virtual void CancelStaticState() => IsStatic = false;
+
+    public void SetPos(Vector3 pos)
+    {
+        Pos = pos;
+        CheckPosBoundary();
+    }
+
+    public void SetPosWithOutZ(Vector3 pos) => SetPos(new(pos.X, pos.Y, Pos.Z));
+    public void ChangePosWithOutZ(Vector3 way) => SetPos(new(Pos.X + way.X, Pos.Y + way.Y, Pos.Z));
+
+    /// <summary>Moves so far along a direction.</summary>
+    public void MoveAlong(float angle, float way)
+    {
+        var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+        ChangePosWithOutZ(new(cos * way, sin * way, 0));
+    }
+
+    /// <summary>Adds to x, whatever the name says.</summary>
+    public void SetPosX(float px) => Pos += new Vector3(px, 0, 0);
+
+    /// <summary>Adds to y, whatever the name says.</summary>
+    public void SetPosY(float py) => Pos += new Vector3(0, py, 0);
+    public void SetPosZ(float z) => Pos = Pos with { Z = z };
+    public void ChangePosZ(float z) => Pos += new Vector3(0, 0, z);
+
+    public void SetOffsetObject(SceneObject obj) => mOffsetObject = obj;
+
+    public void ChangeDirectionByAngle(float angle) =>
+        CurDirection = angle is >= 90 and <= 270 ? BattleObjectDirectionType.LEFT : BattleObjectDirectionType.RIGHT;
+
+    public float GetLineMoveSpeed() => BattleConfigData.Instance?.mLineAttackMoveSpeed ?? 0;
+
+    /// <summary>Units stay within the battle field; all else may leave it.</summary>
+    public virtual void CheckPosBoundary() { }
+
+    /// <summary>The direction from one point to another, 0 to 360; a point to itself gives 270 less 90, as the tables expect.</summary>
+    public static float GetHeading(Vector3 from, Vector3 to)
+    {
+        var angle = GameFunction.GetAngleByPoint(from, to) + 180;
+        return angle < 0 ? angle + 360 : angle;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Dragonship.Battle;
+
+public enum BattleObjectCampType { PLAYER = 1, ENEMY, NONE }

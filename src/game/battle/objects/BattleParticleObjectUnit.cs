@@ -1,0 +1,27 @@
+namespace Dragonship.Battle;
+
+/// <summary>Shows a small thing of one of the templates.</summary>
+public sealed class BattleParticleObjectUnit : BattleBaseObjectUnit
+{
+    /// <summary>Takes a picture from the pool and gives its data to the battle manager; the caller sends it off.</summary>
+    public void InitByEffectName(string name, float angle, float scale)
+    {
+        var manager = BattleManager.Instance;
+        var pooled = manager.mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{name}.prefab", null, true);
+        if (pooled.Object is not { } picture) return;
+        mObjectPoolData = pooled;
+        picture.SetParent(manager.mScene.BattleRootObject, keepWorldPlace: false);
+        var data = new BattleParticleObjectData { mCurBubbleScale = scale };
+        data.Init();
+        manager.AddBattleObjectData(data);
+        Init(data, picture, 0);
+        picture.LocalScale = new(scale);
+        SetRotation(angle);
+    }
+
+    public override void BattleUpdate(float time)
+    {
+        if (((BattleParticleObjectData)mBaseObjectData).AppearDelayTimer > 0) mObj.SetActive(false);
+        else base.BattleUpdate(time);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Dragonship.Battle;
+
+/// <summary>Hears the taps on a floater and calls the salvage gun.</summary>
+public sealed class GoldComponent : CustomBehaviour, IWorldTap
+{
+    bool canControl = true, isPicked;
+
+    /// <summary>The mark that a hook is on its way.</summary>
+    public SceneObject? mSelectObject;
+
+    [NonSerialized] public BattleEffectGoldData? mBattleEffectGoldData;
+
+    /// <summary>Sends the rope, once.</summary>
+    public void Pick()
+    {
+        if (isPicked || mBattleEffectGoldData == null) return;
+        isPicked = true;
+        BattleManager.Instance.mScene.CreateSalvageUnit(default, mBattleEffectGoldData);
+        AudioManager.Instance.PlaySound("Sound/SalvageGun.mp3");
+    }
+
+    public void OnWorldTap(PointerEvent e)
+    {
+        if (!canControl || mBattleEffectGoldData == null) return;
+        var manager = BattleManager.Instance;
+        if (manager.mIsGuideNeedClickFloater)
+        {
+            Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickFaloter);
+            manager.mIsGuideNeedClickFloater = false;
+        }
+        if (manager.GetBuildingDataByType(ShipBuildType.SalvageGun) is not BattleBuildingSalvageGunObjectData gun) return;
+        if (gun.GetFreeSalvageData() is not { } hook) return;
+        mBattleEffectGoldData.mIsSelect = true;
+        hook.WantToFloater(mBattleEffectGoldData);
+        mSelectObject?.SetActive(true);
+        canControl = false;
+    }
+}

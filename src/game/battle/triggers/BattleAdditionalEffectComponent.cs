@@ -1,0 +1,29 @@
+namespace Dragonship.Battle;
+
+/// <summary>The additional effects of one running skill or one bullet.</summary>
+public sealed class BattleAdditionalEffectComponent
+{
+    static readonly TriggerData nothing = new();
+
+    readonly List<BattleAdditionalEffectData> effects = [];
+
+    public void Init(List<BattleAdditionalEffectConfig> list)
+    {
+        effects.Clear();
+        foreach (var config in list) effects.Add(new(config));
+    }
+
+    /// <summary>The record names "Creater", and for a hit "TargetEnemy", "ForceDir" and "Trigger".</summary>
+    public void TriggerEvent(EventTriggerBaseType type, TriggerData data)
+    {
+        foreach (var effect in effects)
+            if (effect.GetEventTriggerBaseType() == type && effect.IsFinishNeedCount(1)) effect.TriggerEffect(data);
+    }
+
+    /// <summary>Effects that always hold are applied in every frame.</summary>
+    public void BattleUpdate(float time)
+    {
+        foreach (var effect in effects)
+            if (effect.GetEventTriggerBaseType() == EventTriggerBaseType.Always) effect.TriggerEffect(nothing);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Dragonship.Battle;
+
+/// <summary>
+/// All attributes of one unit. A code below 10000 names an attribute as a whole; a longer one names one of its parts. What does not
+/// exist reads as 0 and cannot be changed.
+/// </summary>
+public sealed class AttributeComponent
+{
+    const int FirstPartCode = 10000, Base = 1;
+
+    static readonly Dictionary<int, int> places = Enum.GetValues<AttributeType>()
+        .Select(type => (int)type).Where(code => code < FirstPartCode)
+        .Select((code, place) => (code, place)).ToDictionary(one => one.code, one => one.place);
+
+    readonly AttributeData[] attributes = new AttributeData[places.Count];
+
+    public float GetAbilityByType(AttributeType type)
+    {
+        var code = (int)type;
+        if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? attributes[whole].Get() : 0;
+        return places.TryGetValue(code / 100, out var place) ? attributes[place][code % 10] : 0;
+    }
+
+    /// <summary>Sets a part, or the Base part of an attribute.</summary>
+    public void SetAbilityByType(AttributeType type, float num)
+    {
+        var (place, part) = Find(type);
+        if (place >= 0) attributes[place][part] = num;
+    }
+
+    /// <summary>Adds to a part, or to the Base part of an attribute.</summary>
+    public void ChangeAbilityByType(AttributeType type, float num)
+    {
+        var (place, part) = Find(type);
+        if (place >= 0) attributes[place][part] += num;
+    }
+
+    static (int Place, int Part) Find(AttributeType type)
+    {
+        var code = (int)type;
+        var (whole, part) = code < FirstPartCode ? (code, Base) : (code / 100, code % 10);
+        return places.TryGetValue(whole, out var place) ? (place, part) : (-1, part);
+    }
+}
