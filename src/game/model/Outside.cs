@@ -34,6 +34,9 @@ public static class Outside
     /// <summary>The tutorial: a step may begin now.</summary>
     public static Action<GuideCommand>? TriggerCommand { get; set; }
 
+    /// <summary>The tutorial: the player did what a step waited for.</summary>
+    public static Action<GuideCommand>? FinishedCommand { get; set; }
+
     /// <summary>Whether the tutorial leads the player at the moment.</summary>
     public static Func<bool>? IsGuiding { get; set; }
 
@@ -62,6 +65,7 @@ public static class Outside
         GetInviteInfo = null;
         ReportEvent = null;
         TriggerCommand = null;
+        FinishedCommand = null;
         IsGuiding = null;
         SailStart = null;
         Salvaged = null;

@@ -123,7 +123,7 @@ namespace Dragonship.Sea
         public int GetMaxDamageState() => throw new NotImplementedException();
         public void AddDpsParameter(string name, int num, BattleObjectCampType cType, int type) => throw new NotImplementedException();
         public List<BattleUnitObjectData> GetEffectTargetList(AttributeBuffData data, Dictionary<string, object> parameters, int level) => throw new NotImplementedException();
-        public void DealAttributeBuffEffect(List<BattleUnitObjectData> mTargetList, AttributeBuffData data, BattleUnitObjectData Creater, int level, Dictionary<string, object>? parameters) => throw new NotImplementedException();
+        public void DealAttributeBuffEffect(List<BattleUnitObjectData> mTargetList, AttributeBuffData data, BattleUnitObjectData? Creater, int level, Dictionary<string, object>? parameters) => throw new NotImplementedException();
     }
 
     /// <summary>The sea and all that is shown on it.</summary>
@@ -195,34 +195,76 @@ namespace Dragonship.Sea
 // Types of the neighbours, until they have them.
 namespace Dragonship.Battle
 {
-    public class BattleBaseObjectData;
-    public class BattleBaseObjectUnit;
-    public class BattleUnitObjectData : BattleBaseObjectData;
-    public class BattleBodyComponent;
-    public enum BattleObjectCampType { PLAYER = 1, ENEMY, NONE }
-    public enum BattleObjectDirectionType { UP = 1, DOWN, LEFT, RIGHT }
-    public class AttributeBuffData;
+    public class BattleExecution
+    {
+        public bool IsFinish { get; set; }
+        public BattleBaseObjectData? Creater { get; set; }
+        public object? GetParameter(string key) => throw new NotImplementedException();
+        public void SetParameter(Dictionary<string, object>? parameters) => throw new NotImplementedException();
+        public virtual void Init() { }
+        public virtual void StartExecution() { }
+        public virtual void FinishExecution() { }
+        public virtual void BattleUpdate(float time) { }
+    }
+
+    public class BattleSkillData
+    {
+        public string mSkillId = "", mTriggerKey = "";
+        public SkillDataObject? mSkillData;
+        public bool mIsBaseAttack;
+        public float mCheckRange;
+        public EventTriggerBaseType mTriggerType;
+        public int mTriggerProbability;
+        public int Level { get; set; }
+        public bool IsUnique { get; set; }
+        public int SkillUsePriority { get; set; }
+        public int RelationUnitKey { get; set; }
+        public void Init(string id, BattleUnitObjectData? owner) => throw new NotImplementedException();
+        public void ChangeCheckRangeByAttackRange(float num) => throw new NotImplementedException();
+        public void BattleUpdate(float time) => throw new NotImplementedException();
+        public bool CanUse() => throw new NotImplementedException();
+        public void CoolDown() => throw new NotImplementedException();
+        public bool IsNeedCount() => throw new NotImplementedException();
+        public bool IsFinishNeedCount(float num) => throw new NotImplementedException();
+        public BattleExecution? CreateExecution() => throw new NotImplementedException();
+    }
+
     public class BattleEffectObjectUnit : BattleBaseObjectUnit;
-    public class BattleParticleObjectUnit : BattleBaseObjectUnit;
-    public class BattleEffectObjectData : BattleBaseObjectData;
-    public class BattleEffectGoldData : BattleEffectObjectData;
-    public class BattleEffectLineData : BattleEffectObjectData;
-    public class BattleEffectEventData : BattleEffectObjectData;
+
+    public class BattleEffectObjectData : BattleBaseObjectData
+    {
+        public float mBattleEffectTimer;
+        public virtual void UpdateAI(float time) { }
+        protected void Disappear() { }
+    }
 }
 
 // The ship's.
 namespace Dragonship.Sea
 {
     public class BattleBuildingEventData : BattleEffectObjectData;
-    public class BattleShipObjectData : BattleUnitObjectData;
+    public class BattleShipObjectData : BattleUnitObjectData
+    {
+        public bool mIsEventSlow;
+        public void ObtainSalvageBoxItem(string id) => throw new NotImplementedException();
+    }
     public class BattleTurretObjectData : BattleUnitObjectData;
     public class BattleCrewObjectData : BattleUnitObjectData;
     public class BattleBuildingObjectData : BattleUnitObjectData;
-    public class BattleBuildingSalvageGunObjectData : BattleBuildingObjectData;
+    public class BattleBuildingSalvageGunObjectData : BattleBuildingObjectData
+    {
+        public SalvageData? GetFreeSalvageData() => throw new NotImplementedException();
+        public void WantToFloater(BattleEffectGoldData data, SalvageData sData) => throw new NotImplementedException();
+    }
     public class BattleBuildingRudderObjectData : BattleBuildingObjectData;
     public class BattleBuildingFoodObjectData : BattleBuildingObjectData;
     public class BattleBuildingFishingObjectData : BattleBuildingObjectData;
     public class BattleBuildingDecomposingObjectData : BattleBuildingObjectData;
     public class BattleBuildingFishingBoxObjectData : BattleBuildingObjectData;
     public class BattleBuildingSalvageBoxObjectData : BattleBuildingObjectData;
+    public class SalvageData;
+    public class ShipSalvageComponent : CustomBehaviour
+    {
+        public void UpdateByPos(Vector3 startPos, Vector3 endPos) => throw new NotImplementedException();
+    }
 }

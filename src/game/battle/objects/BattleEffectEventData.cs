@@ -11,7 +11,7 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
     const int Weed = 3, Leak = 4, Headwind = 5, Bomb = 6, Repair = 8; // rows of the table whose effect is written here
     const float LeakInterval = 5, LeakPart = 0.02f, BombPart = 0.1f, FadeTime = 3;
 
-    readonly float addClickNum = StaticDataInterface.Config.GetFloatDataById("ClickAddNum");
+    readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");
     float eventTimer, eventDuration, leakTimer, fadeTimer;
     ShipEventComponent? marker;
 

@@ -27,6 +27,10 @@ public sealed class BattleUnitConfig : CustomBehaviour
     /// <summary>Animators that hear all that the first one hears.</summary>
     public List<Animator> mAnimatorList = [];
 
+    /// <summary>The markers of what there is to do here.</summary>
+    public ShipEventComponent? mShipEventComponent;
+    public List<ShipEventComponent> mShipEventComponentList = [];
+
     public void SetHpGroupAlpha(float num)
     {
         var color = Color.White.WithAlpha(num);

@@ -31,7 +31,7 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
         if (manager.GetBuildingDataByType(ShipBuildType.SalvageGun) is not BattleBuildingSalvageGunObjectData gun) return;
         if (gun.GetFreeSalvageData() is not { } hook) return;
         mBattleEffectGoldData.mIsSelect = true;
-        hook.WantToFloater(mBattleEffectGoldData);
+        gun.WantToFloater(mBattleEffectGoldData, hook);
         mSelectObject?.SetActive(true);
         canControl = false;
     }

@@ -89,7 +89,7 @@ public partial class BattleUnitObjectData
         var power = Math.Max((long)RunningManager.Instance.CurFightPower, 1);
         var gap = (float)row.TargetAttributeScore / power - 1;
         if (gap <= 0) return;
-        var config = StaticDataInterface.Config;
+        var config = StaticDataInterface.Configs;
         var attack = AttributeComponent.GetAbilityByType(AttributeType.Attack);
         AttributeComponent.ChangeAbilityByType(AttributeType.Attack, config.GetFloatDataById("PowerGapAttack") * gap * attack);
         AttributeComponent.ChangeAbilityByType(AttributeType.CommonDamageReduce,
