@@ -1,0 +1,95 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+// Whom bullets hurt, and when.
+public sealed partial class BattleBulletObjectData
+{
+    List<BattleBaseObjectData>? alreadyHit;
+    float delayTimer, intervalTimer;
+    bool hasGoneOff;
+    int hits;
+
+    /// <summary>The units it has hit. Those that it leaps on to share the list.</summary>
+    public List<BattleBaseObjectData> AlreadyAttackUnit => alreadyHit ??= [];
+
+    public bool IsAlreadyAttack(BattleBaseObjectData unit) => alreadyHit?.Contains(unit) == true;
+    public bool IsNeedAttackEnemy(BattleBaseObjectData unit) => mCommonBulletConfig.mCanAttackRepeatEnemy || !IsAlreadyAttack(unit);
+    public void AddAttackUnit(BattleBaseObjectData unit) => AlreadyAttackUnit.Add(unit);
+
+    bool EndsByHits => mCommonBulletConfig.mBulletDamageType is BulletDamageType.None or BulletDamageType.CollisionAndDestroy;
+
+    void UpdateIntervalDamage(float time)
+    {
+        intervalTimer += time;
+        if (intervalTimer < mCommonBulletConfig.mIntervalDamageTime) return;
+        intervalTimer -= mCommonBulletConfig.mIntervalDamageTime;
+        UpdateCollision();
+    }
+
+    void UpdateDelayDamage(float time)
+    {
+        delayTimer += time;
+        if (delayTimer >= mCommonBulletConfig.mDelayDamageTime) EndDelay();
+    }
+
+    // It goes off, once.
+    void EndDelay()
+    {
+        if (hasGoneOff) return;
+        hasGoneOff = true;
+        ContagionSelf();
+        SendOut(TriggerBulletsType.Hit);
+        UpdateCollision();
+        ShowBoom(Pos);
+    }
+
+    void UpdateCollision()
+    {
+        var reach = mCommonBulletConfig.mCollisionRange * GetBulletShapeAddition();
+        if (mCommonBulletConfig.mIsAppointTargetEnemy)
+        {
+            if (TargetEnemy is BattleUnitObjectData target) AttackEnemy(target, reach);
+            return;
+        }
+        var manager = BattleManager.Instance;
+        var hostileCamp = manager.GetEnemyCampType(Attacker?.CampType ?? CampType);
+        var objects = manager.mBattleObjectList;
+        for (int i = 0, count = objects.Count; i < count && IsActive; i++)
+            if (objects[i] is BattleUnitObjectData unit && unit.CampType == hostileCamp) AttackEnemy(unit, reach);
+    }
+
+    void AttackEnemy(BattleUnitObjectData unit, float reach)
+    {
+        if (!IsActive || !unit.CanBulletHurt) return;
+        if (BattleManager.Instance.GetDisByBodyComponent(BattleBodyComponent, unit.BattleBodyComponent) >= reach) return;
+        if (!IsNeedAttackEnemy(unit) || !unit.IsEnableAttacked()) return;
+
+        if (EndsByHits) ShowBoom(Pos);
+        else if (mCommonBulletConfig.mBulletDamageType == BulletDamageType.Interval) ShowBoom(unit.BodyPos);
+        var hurt = View.BattleHurtData;
+        BattleManager.Instance.AddDpsParameter(mBelongSkill, (int)hurt.Damage, CampType, 1);
+        if (mBattleAdditionalEffectComponent != null) AddEffects(unit);
+        // One record for all whom it hits: armour that has weakened the blow has weakened it for the next one, too.
+        unit.Onhurt(hurt);
+        hits++;
+        AddAttackUnit(unit);
+        if (!EndsByHits || hits < mCommonBulletConfig.mBulletCanAttackEnemyNum) return;
+        ContagionSelf();
+        SendOut(TriggerBulletsType.Hit);
+        Dead();
+    }
+
+    void AddEffects(BattleUnitObjectData unit)
+    {
+        var data = new TriggerData();
+        data.Parameters["TargetEnemy"] = unit;
+        if (Attacker != null) data.Parameters["Creater"] = Attacker;
+        data.Parameters["ForceDir"] = MoveDir;
+        data.Parameters["Trigger"] = this;
+        mBattleAdditionalEffectComponent!.TriggerEvent(EventTriggerBaseType.Hit, data);
+    }
+
+    void ShowBoom(Vector3 place) =>
+        BattleEffects.Show(mCommonBulletConfig.mBoomRes, place, scale: mCommonBulletConfig.mBoomScale * GetBulletShapeAddition());
+}

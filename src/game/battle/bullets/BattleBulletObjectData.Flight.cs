@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+// How bullets move: straight on, in a curve after a target, to a place, round their sender, or there and back.
+public sealed partial class BattleBulletObjectData
+{
+    const float NearlyRight = 3; // degrees
+
+    float activeTime, orbitDir, smallOrbitDir;
+    float? orbitRange;
+    float orbitGrowth;
+    Vector2 gainedSpeed;
+    Vector3? lastGoal;
+
+    /// <summary>The place that bullets with a destination fly to.</summary>
+    public Vector2 mTargetPos;
+
+    public void StartOrbit()
+    {
+        orbitDir = mCommonBulletConfig.mSurroundStartDir;
+        smallOrbitDir = mCommonBulletConfig.mSelfSurroundStartDir;
+    }
+
+    public void UpdateAI(float time)
+    {
+        var config = mCommonBulletConfig;
+        if (IsStatic)
+        {
+            if (config.mIsSurroundMode) UpdateSurround(0); // its sender may move on
+            return;
+        }
+        if (config.mIsDelayAim && age < config.mDelayAimTimer)
+        {
+            MoveDir = 180;
+            return;
+        }
+        if (config.mIsDestroyWithCreater && Creater is not { IsActive: true }) Dead();
+
+        if (config.mIsUseAngleSpeed) SteerToGoal(time);
+        else if (config.mIsAppointTargetEnemy) ChaseTarget(time);
+        else if (config.mIsMoveToTargetPos) FlyToPlace(time);
+        else if (config.mIsSurroundMode) UpdateSurround(time);
+        else FlyOn(time);
+    }
+
+    // The last known place of the target; a dead one keeps drawing the bullet.
+    Vector3? FindGoal()
+    {
+        if (TargetEnemy != null) lastGoal = TargetEnemy.BodyPos;
+        return lastGoal;
+    }
+
+    void SteerToGoal(float time)
+    {
+        if (FindGoal() is not { } goal) return;
+        if (mCommonBulletConfig.mIsMoveToTargetPos) goal = new(mTargetPos, 0);
+        if (activeTime >= mCommonBulletConfig.mAngleMoveStartTime) MoveDir = Turn(MoveDir, GetHeading(Pos, goal), mCommonBulletConfig.mAngleSpeed * time);
+        MoveAlong(MoveDir, MoveSpeed * time);
+    }
+
+    // Turns the shorter way, by so many degrees at most.
+    static float Turn(float from, float to, float most)
+    {
+        var rest = MathF.IEEERemainder(to - from, 360);
+        if (Math.Abs(rest) <= Math.Max(most, NearlyRight)) return to;
+        return Wrap(from + (rest > 0 ? most : -most));
+    }
+
+    void ChaseTarget(float time)
+    {
+        if (FindGoal() is not { } goal)
+        {
+            Dead();
+            return;
+        }
+        MoveDir = GetHeading(Pos, goal);
+        if (!StepTo(goal, MoveDir, time)) return;
+        if (mCommonBulletConfig.mBulletDamageType == BulletDamageType.Delay) EndDelay();
+        Dead();
+    }
+
+    void FlyToPlace(float time)
+    {
+        var goal = new Vector3(mTargetPos, 0);
+        if (!StepTo(goal, GetHeading(Pos, goal), time)) return;
+        if (mCommonBulletConfig.mBulletDamageType == BulletDamageType.Delay) EndDelay();
+        if (mCommonBulletConfig.mIsDestroyWhenArrive) Dead();
+    }
+
+    // True on arrival.
+    bool StepTo(Vector3 goal, float heading, float time)
+    {
+        if (MoveSpeed * time < GameFunction.getDistanceByPoint(Pos, goal))
+        {
+            MoveAlong(heading, MoveSpeed * time);
+            return false;
+        }
+        SetPosWithOutZ(goal);
+        return true;
+    }
+
+    void FlyOn(float time)
+    {
+        var config = mCommonBulletConfig;
+        if (config.mIsBoomerangMode)
+        {
+            MoveSpeed -= config.mBoomerangSpeed * time / World.FrameTime;
+            SelfRotationDir = Wrap(SelfRotationDir + config.mBoomerangSelfRotation * time);
+        }
+        if (config.mIsHaveAcceleration)
+        {
+            gainedSpeed += new Vector2(config.mAccelerationX, config.mAccelerationY) * time;
+            ChangePosWithOutZ(new(gainedSpeed * time, 0));
+        }
+        MoveAlong(MoveDir, MoveSpeed * time);
+    }
+
+    void UpdateSurround(float time)
+    {
+        var config = mCommonBulletConfig;
+        orbitDir = Wrap(orbitDir + config.mSurroundSpeedDir * time);
+        var heading = Wrap(orbitDir + 180);
+        if (config.mIsSurroundSelfRotation) SelfRotationDir = Wrap(SelfRotationDir + config.mSurroundSelfRotation * time);
+        if (config.mIsChangeRotationBySpeedDir) SelfRotationDir = heading + (config.mChangeRangeSpeed > 0 ? 90 : -90);
+        if (Creater != null) SetPosWithOutZ(Creater.Pos);
+        MoveAlong(heading, UpdateOrbitRange(time));
+        if (!config.mIsSelfSurround) return;
+        smallOrbitDir = Wrap(smallOrbitDir + config.mSelfSurroundSpeedDir * time);
+        var small = Wrap(smallOrbitDir + 180);
+        SelfRotationDir = small - 90;
+        MoveAlong(small, config.mSelfSurroundRange);
+    }
+
+    float UpdateOrbitRange(float time)
+    {
+        var config = mCommonBulletConfig;
+        if (!config.mIsChangeRange) return config.mSurroundRange;
+        if (orbitRange == null) orbitGrowth = config.mChangeRangeSpeed;
+        var range = (orbitRange ?? config.mSurroundRange) + orbitGrowth * time;
+        var limit = config.mChangeRangeLimit;
+        if (limit.Start != 0 && range <= limit.Start) (range, orbitGrowth) = (limit.Start, Math.Abs(config.mChangeRangeSpeed));
+        if (limit.End != 0 && range >= limit.End) (range, orbitGrowth) = (limit.End, -Math.Abs(config.mChangeRangeSpeed));
+        orbitRange = range;
+        return range;
+    }
+
+    static float Wrap(float angle) => angle < 0 ? angle + 360 : angle > 360 ? angle - 360 : angle;
+}

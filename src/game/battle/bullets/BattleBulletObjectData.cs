@@ -1,0 +1,97 @@
+namespace Dragonship.Battle;
+
+/// <summary>
+/// A bullet: waits, flies, hurts, leaps on, sends out others, ends. Bullets know no border of the battle field.
+/// </summary>
+public sealed partial class BattleBulletObjectData : BattleBaseObjectData
+{
+    const float UsualDuration = 5;
+
+    float age;
+    bool hasBegun;
+
+    public CommonBulletConfig mCommonBulletConfig = null!;
+    public SkillConfig_Common mSkillConfig_Common = null!;
+
+    /// <summary>The skill that gets the credit.</summary>
+    public string mBelongSkill = "";
+
+    /// <summary>What it does to whom it hits, besides the damage.</summary>
+    public BattleAdditionalEffectComponent? mBattleAdditionalEffectComponent;
+
+    /// <summary>The unit or bullet that sent it out.</summary>
+    public BattleBaseObjectData? Creater { get; set; }
+
+    /// <summary>Seconds until it shows and begins to act.</summary>
+    public float AppearDelayTimer { get; set; }
+    public float MoveSpeed { get; set; }
+
+    /// <summary>Where it flies, in degrees.</summary>
+    public float MoveDir { get; set; }
+
+    /// <summary>How its picture is turned when it turns by itself.</summary>
+    public float SelfRotationDir { get; private set; }
+    public BattleBaseObjectData? TargetEnemy { get; set; }
+
+    BattleBulletObjectUnit View => (BattleBulletObjectUnit)BattleBaseObjectUnit!;
+    BattleUnitObjectData? Attacker => View.BattleHurtData.Attacker;
+
+    public override void Init()
+    {
+        base.Init();
+        BaseType = BattleBaseObjectType.BULLET;
+    }
+
+    public override float GetMoveSpeed() => MoveSpeed;
+
+    public override void BattleUpdate(float time)
+    {
+        if (AppearDelayTimer > 0)
+        {
+            AppearDelayTimer -= time;
+            if (AppearDelayTimer >= 0) return;
+            time = -AppearDelayTimer;
+            AppearDelayTimer = 0;
+        }
+        var config = mCommonBulletConfig;
+        if (!hasBegun)
+        {
+            hasBegun = true;
+            SendOut(TriggerBulletsType.Immediately);
+        }
+        activeTime += time;
+        UpdateAI(time);
+        switch (config.mBulletDamageType)
+        {
+            case BulletDamageType.Interval: UpdateIntervalDamage(time); break;
+            case BulletDamageType.Delay: UpdateDelayDamage(time); break;
+            default: UpdateCollision(); break;
+        }
+        UpdateIntervalBullets(time);
+
+        age += time;
+        var duration = config.mDurationTime == 0 ? UsualDuration : config.mDurationTime * AdditionOr1(AttributeType.BulletDurationAddition);
+        if (age < duration || !IsActive) return;
+        Dead();
+        View.ShowMiss();
+    }
+
+    public void Onhurt() => Dead();
+
+    public void Dead()
+    {
+        IsActive = false;
+        if (BattleBaseObjectUnit != null) BattleBaseObjectUnit.NeedDestroy = true;
+    }
+
+    /// <summary>What the attacker's attributes make of the size of bullets and explosions and of their reach.</summary>
+    public float GetBulletShapeAddition() => GetAddition(AttributeType.BulletShapeAddition, 1);
+
+    float GetAddition(AttributeType type, float without) => Attacker?.AttributeComponent.GetAbilityByType(type) ?? without;
+
+    float AdditionOr1(AttributeType type)
+    {
+        var addition = GetAddition(type, 1);
+        return addition == 0 ? 1 : addition;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+/// <summary>Shows a bullet and carries the blow that all whom it hits receive.</summary>
+public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
+{
+    BattleBulletObjectData data = null!;
+    BulletLooks? looks;
+
+    public BattleHurtData BattleHurtData { get; set; } = new();
+
+    /// <summary>
+    /// Makes the bullet that the settings describe and gives it to the battle manager. Its place, its camp and its sender come from the
+    /// caller, who then adds the view to the scene. Without a picture there is no bullet.
+    /// </summary>
+    public BattleBulletObjectData? InitByConfig(CommonBulletConfig config, SkillConfig_Common skill, float direction, Dictionary<string, object>? parameters)
+    {
+        var manager = BattleManager.Instance;
+        if ((config.mBulletRes ?? skill.mDefaultBulletRes) is not { } template) return null;
+        config.mBoomRes ??= skill.mDefaultBoomRes;
+        if (skill.mDefaultBulletScale != -1) config.mBulletScale = skill.mDefaultBulletScale;
+        if (skill.mDefaultBoomScale != -1) config.mBoomScale = skill.mDefaultBoomScale;
+        config.mBoomAngleByBullet = skill.mDefaultBoomAngleByBullet;
+
+        data = new() { mCommonBulletConfig = config, mSkillConfig_Common = skill };
+        data.Init();
+        data.MoveDir = config.mStartDir + (skill.mIsBulletMoveDirWithCreater ? direction : skill.mDefaultBulletMoveDir);
+        if (config.mIsRandomStartDir) data.MoveDir += RandomHelper.RandomRange(config.mStartDirRange.Start, config.mStartDirRange.End);
+        if (skill.mIsBulletMoveTargetPosWithCreater && parameters?.GetValueOrDefault("MoveTargetPos") is Vector2 goal) data.mTargetPos = goal;
+        if (config.mIsSurroundMode) data.StartOrbit();
+        if (skill.mIsHaveAdditionalEffect && skill.mIsEffectAllBullet)
+        {
+            data.mBattleAdditionalEffectComponent = new();
+            data.mBattleAdditionalEffectComponent.Init(skill.mAdditionalEffectList);
+        }
+        data.AppearDelayTimer = config.mDelayTime;
+        data.MoveSpeed = config.mStartSpeed;
+        data.mBelongSkill = skill.Name;
+        if (config.mBattleObjectHierarchyType != 0) data.BattleObjectHierarchyType = config.mBattleObjectHierarchyType;
+        manager.AddBattleObjectData(data);
+
+        mObjectPoolData = manager.mScene.GetObjectByKeyInPool(template.Name, template, true);
+        var picture = mObjectPoolData.Object!;
+        picture.SetParent(manager.mScene.BattleRootObject, keepWorldPlace: false);
+        picture.SetActive(false); // shown with the first frame, in its place: what it trails must not begin where it was used last
+        Init(data, picture, 0);
+        picture.LocalScale = new(config.mBulletScale * data.GetBulletShapeAddition());
+        looks = picture.GetComponent<BulletLooks>();
+        return data;
+    }
+
+    /// <summary>Makes a beam of it: turned and stretched so that it reaches from its place to another.</summary>
+    public void StretchTo(Vector3 place, float length)
+    {
+        data.MoveDir = BattleBaseObjectData.GetHeading(data.Pos, place);
+        mObj.LocalScale = new(GameFunction.getDistanceByPoint(data.Pos, place) / length, 1);
+    }
+
+    public override void BattleUpdate(float time)
+    {
+        if (data.AppearDelayTimer != 0)
+        {
+            mObj.SetActive(false);
+            return;
+        }
+        if (float.IsNaN(data.MoveDir)) return;
+        var config = data.mCommonBulletConfig;
+        var turnsItself = config.mIsBoomerangMode || config.mIsSurroundSelfRotation || config.mIsChangeRotationBySpeedDir || config.mIsSelfSurround;
+        SetRotation(turnsItself ? data.SelfRotationDir : config.mIsResRotate || config.mIsChainMode ? data.MoveDir : 0);
+        base.BattleUpdate(time);
+    }
+
+    /// <summary>It flew on without meeting anyone and falls into the sea.</summary>
+    public void ShowMiss()
+    {
+        if (looks != null) BattleEffects.Show(looks.mMissRes, data.Pos, layer: BattleObjectHierarchyType.BOTTOM_LAYER);
+    }
+}

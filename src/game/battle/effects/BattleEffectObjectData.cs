@@ -1,0 +1,49 @@
+namespace Dragonship.Battle;
+
+/// <summary>Something to see that does not fight. By itself it vanishes after a while; other kinds do more.</summary>
+public class BattleEffectObjectData : BattleBaseObjectData
+{
+    /// <summary>Seconds in the present phase.</summary>
+    public float mBattleEffectTimer;
+
+    /// <summary>How long it is seen.</summary>
+    public float mNeedDisappearTime = 3;
+
+    /// <summary>The number of its kind, by which the battle manager finds floaters and events.</summary>
+    public int mEffectType;
+
+    /// <summary>Seconds until it shows and begins to act.</summary>
+    public float AppearDelayTimer { get; set; }
+
+    public override void Init()
+    {
+        base.Init();
+        BaseType = BattleBaseObjectType.EFFECT;
+        mBattleEffectTimer = 0;
+    }
+
+    public override void BattleUpdate(float time)
+    {
+        if (AppearDelayTimer > 0)
+        {
+            AppearDelayTimer -= time;
+            if (AppearDelayTimer >= 0) return;
+            time = -AppearDelayTimer;
+            AppearDelayTimer = 0;
+        }
+        UpdateAI(time);
+    }
+
+    public virtual void UpdateAI(float time)
+    {
+        if (IsStatic) return;
+        mBattleEffectTimer += time;
+        if (mBattleEffectTimer >= mNeedDisappearTime) Disappear();
+    }
+
+    protected void Disappear()
+    {
+        IsActive = false;
+        if (BattleBaseObjectUnit != null) BattleBaseObjectUnit.NeedDestroy = true;
+    }
+}

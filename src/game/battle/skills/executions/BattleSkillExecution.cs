@@ -1,0 +1,137 @@
+namespace Dragonship.Battle;
+
+/// <summary>
+/// A skill on its way through wind-up, act and recovery, one phase a frame at most. By itself it fires the bullets of a
+/// <see cref="SkillConfig_Common"/>; the other skills replace the act.
+/// </summary>
+public partial class BattleSkillExecution : BattleExecution
+{
+    BattleBaseSkillState state = BattleBaseSkillState.BEHIND_SHAKE;
+    float stateTimer, selfEffectTimer;
+    bool hasWarned, hasActed, hasFired, hasShownEffect, hasTalked;
+
+    protected CastConfig mSkillConfig = null!;
+    protected int mSkillLevel = 1;
+
+    /// <summary>Seconds since the act began.</summary>
+    protected float mSkillTimer;
+
+    /// <summary>What the skill does besides, if its settings say so.</summary>
+    protected BattleAdditionalEffectComponent? mBattleAdditionalEffectComponent;
+
+    public BattleBaseSkillState State => state;
+    public BattleSkillData? BattleSkillData { get; set; }
+
+    protected BattleUnitObjectData Caster => (BattleUnitObjectData)Creater!;
+    protected BattleBaseObjectUnit? View => Creater!.BattleBaseObjectUnit;
+
+    /// <summary>Whether the wind-up is seen on the caster.</summary>
+    protected virtual bool IsWarning => true;
+
+    public void InitByConfig(CastConfig config, int level)
+    {
+        mSkillConfig = config;
+        mSkillLevel = level;
+        Init();
+    }
+
+    public override void Init()
+    {
+        if (mSkillConfig is SkillConfig_Common { mIsHaveAdditionalEffect: true } config) AddEffects(config.mAdditionalEffectList);
+    }
+
+    protected void AddEffects(List<BattleAdditionalEffectConfig> effects)
+    {
+        mBattleAdditionalEffectComponent = new();
+        mBattleAdditionalEffectComponent.Init(effects);
+    }
+
+    public override void StartExecution()
+    {
+        base.StartExecution();
+        Enter(BattleBaseSkillState.BEHIND_SHAKE);
+    }
+
+    public override void BattleUpdate(float time)
+    {
+        if (IsFinish) return;
+        switch (state)
+        {
+            case BattleBaseSkillState.BEHIND_SHAKE:
+                if (!hasWarned && IsWarning && mSkillConfig.mBehindShakeTime > 0) View?.StartAttackWarningAnim(mSkillConfig.mBehindShakeTime);
+                hasWarned = true;
+                if (HasPassed(mSkillConfig.mBehindShakeTime, time)) Enter(BattleBaseSkillState.EXECUTE);
+                break;
+            case BattleBaseSkillState.EXECUTE:
+                mSkillTimer += time;
+                ExecuteUpdate(time);
+                break;
+            case BattleBaseSkillState.AFTER_SHAKE:
+                if (HasPassed(mSkillConfig.mAfterShakeTime, time)) FinishExecution();
+                break;
+        }
+        mBattleAdditionalEffectComponent?.BattleUpdate(time);
+    }
+
+    bool HasPassed(float length, float time) => length == 0 || (stateTimer += time) >= length;
+
+    protected void Enter(BattleBaseSkillState next)
+    {
+        state = next;
+        stateTimer = 0;
+    }
+
+    /// <summary>One frame of the act.</summary>
+    public virtual void ExecuteUpdate(float time)
+    {
+        var config = (SkillConfig_Common)mSkillConfig;
+        if (config.mIsChangeAnim) ShowAction();
+        UpdateSelfEffect(time, config);
+        if (mSkillTimer >= config.mStartMoveTime && config.mMoveSpeed != 0)
+        {
+            Creater!.ChangeDirectionByAngle(config.mMoveDir);
+            Creater.MoveAlong(config.mMoveDir, config.mMoveSpeed * time);
+        }
+        if (!hasFired) CreateBullets(config);
+        hasFired = true;
+        UpdateTalk();
+        if (mSkillTimer >= config.mNeedTime) Enter(BattleBaseSkillState.AFTER_SHAKE);
+    }
+
+    /// <summary>The part of the attacker's strength that a hit deals.</summary>
+    public virtual float GetDamageRate() => ((SkillConfig_Common)mSkillConfig).mDefaultDamageRate;
+
+    /// <summary>Starts the caster's gesture, once.</summary>
+    protected void ShowAction()
+    {
+        if (!hasActed && mSkillConfig.mActionName.Length > 0) View?.SetCommonTrigger(mSkillConfig.mActionName);
+        hasActed = true;
+    }
+
+    public virtual void UpdateTalk()
+    {
+        if (mSkillConfig.mIsTalk) Talk();
+    }
+
+    /// <summary>Says the line, once, when its time has come.</summary>
+    protected void Talk()
+    {
+        if (hasTalked || mSkillConfig.mTalkString.Length == 0 || mSkillTimer < mSkillConfig.mTalkDelayTime) return;
+        hasTalked = true;
+        View?.Talk(mSkillConfig.mTalkString, 0);
+    }
+
+    protected void UpdateSelfEffect(float time, ShownCastConfig config, float scale = 1, BattleObjectHierarchyType layer = BattleObjectHierarchyType.DEFAULT)
+    {
+        if (!config.mIsHaveSelfEffect || hasShownEffect) return;
+        selfEffectTimer += time;
+        if (selfEffectTimer < config.mSelfEffectTime) return;
+        hasShownEffect = true;
+        var isDown = config.mIsChangeResWithY && Caster.CurLockOnTarget is { } target && target.Pos.Y < Creater!.Pos.Y;
+        var effect = BattleEffects.Show(isDown ? config.mSelfEffectResDown : config.mSelfEffectRes, Creater!.Pos, scale: scale, layer: layer);
+        if (effect != null && config.mIsSameEffectDirWithCreater) FaceLikeCaster(effect);
+    }
+
+    protected void FaceLikeCaster(BattleBaseObjectData data) =>
+        data.CurDirection = Creater!.CurDirection == BattleObjectDirectionType.LEFT ? BattleObjectDirectionType.LEFT : BattleObjectDirectionType.RIGHT;
+}

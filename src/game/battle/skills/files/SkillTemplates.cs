@@ -1,0 +1,35 @@
+using System.Reflection;
+
+namespace Dragonship.Battle;
+
+/// <summary>
+/// The templates that skills can be made of: their settings by the name that files give, and the executions that run them. Only what is
+/// registered here can be read from a file.
+/// </summary>
+public static class SkillTemplates
+{
+    static readonly Dictionary<string, Type> settings = typeof(SkillTemplates).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(CastConfig)) && type.GetCustomAttribute<SkillAttribute>() != null)
+        .ToDictionary(type => type.Name);
+
+    static readonly Dictionary<Type, Func<BattleSkillExecution>> executions = settings.Values.ToDictionary(type => type, MakeFactory);
+
+    public static IEnumerable<string> Names => settings.Keys;
+
+    public static Type? Find(string name) => settings.GetValueOrDefault(name);
+
+    /// <summary>The name that people read, such as "通用Tovel技能配置".</summary>
+    public static string TitleOf(Type type) => type.GetCustomAttribute<SkillAttribute>()!.Type;
+
+    /// <summary>A new casting for these settings; the caller prepares it.</summary>
+    public static BattleSkillExecution CreateExecution(CastConfig config) => executions[config.GetType()]();
+
+    static Func<BattleSkillExecution> MakeFactory(Type type)
+    {
+        var make = typeof(SkillTemplates).GetMethod(nameof(Make), BindingFlags.NonPublic | BindingFlags.Static)!
+            .MakeGenericMethod(type.GetCustomAttribute<SkillAttribute>()!.ExcutionType);
+        return make.CreateDelegate<Func<BattleSkillExecution>>();
+    }
+
+    static BattleSkillExecution Make<T>() where T : BattleSkillExecution, new() => new T();
+}

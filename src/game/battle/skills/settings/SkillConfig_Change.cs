@@ -1,0 +1,16 @@
+namespace Dragonship.Battle;
+
+/// <summary>Turns the caster into another enemy in the middle of the fight.</summary>
+[Skill("通用切换形态配置", 2, typeof(BattleCommonChangeExecution))]
+public sealed class SkillConfig_Change : CastConfig
+{
+    public float mCheckTime;
+
+    /// <summary>The row of the new form in the table of enemies.</summary>
+    public string mEnemyId = "";
+    public bool mIsRecoverAllHp;
+    public bool mIsRemoveAllBuff;
+    public SceneObject? mDefaultRes;
+    public bool mIsHaveAdditionalEffect;
+    public List<BattleAdditionalEffectConfig> mAdditionalEffectList = [];
+}
