@@ -192,53 +192,6 @@ namespace Dragonship.Sea
     }
 }
 
-// Types of the neighbours, until they have them.
-namespace Dragonship.Battle
-{
-    public class BattleExecution
-    {
-        public bool IsFinish { get; set; }
-        public BattleBaseObjectData? Creater { get; set; }
-        public object? GetParameter(string key) => throw new NotImplementedException();
-        public void SetParameter(Dictionary<string, object>? parameters) => throw new NotImplementedException();
-        public virtual void Init() { }
-        public virtual void StartExecution() { }
-        public virtual void FinishExecution() { }
-        public virtual void BattleUpdate(float time) { }
-    }
-
-    public class BattleSkillData
-    {
-        public string mSkillId = "", mTriggerKey = "";
-        public SkillDataObject? mSkillData;
-        public bool mIsBaseAttack;
-        public float mCheckRange;
-        public EventTriggerBaseType mTriggerType;
-        public int mTriggerProbability;
-        public int Level { get; set; }
-        public bool IsUnique { get; set; }
-        public int SkillUsePriority { get; set; }
-        public int RelationUnitKey { get; set; }
-        public void Init(string id, BattleUnitObjectData? owner) => throw new NotImplementedException();
-        public void ChangeCheckRangeByAttackRange(float num) => throw new NotImplementedException();
-        public void BattleUpdate(float time) => throw new NotImplementedException();
-        public bool CanUse() => throw new NotImplementedException();
-        public void CoolDown() => throw new NotImplementedException();
-        public bool IsNeedCount() => throw new NotImplementedException();
-        public bool IsFinishNeedCount(float num) => throw new NotImplementedException();
-        public BattleExecution? CreateExecution() => throw new NotImplementedException();
-    }
-
-    public class BattleEffectObjectUnit : BattleBaseObjectUnit;
-
-    public class BattleEffectObjectData : BattleBaseObjectData
-    {
-        public float mBattleEffectTimer;
-        public virtual void UpdateAI(float time) { }
-        protected void Disappear() { }
-    }
-}
-
 // The ship's.
 namespace Dragonship.Sea
 {

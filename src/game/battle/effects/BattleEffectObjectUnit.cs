@@ -26,6 +26,10 @@ public class BattleEffectObjectUnit : BattleBaseObjectUnit
     static BattleEffectObjectData CreateData(int type) => type switch
     {
         1 => new BattleEffectObjectData(),
+        4 => new BattleEffectGoldData(),
+        6 => new BattleEffectLineData(),
+        7 => new BattleEffectEventData(),
+        8 => new BattleBuildingEventData(),
         9 => new BattleEffectWeatherData(),
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, "no such kind of effect object"),
     };
