@@ -1,23 +1,38 @@
 namespace Dragonship.Platform;
 
-/// <summary>Words what happens in the game as events with facts, for whoever counts them.</summary>
+/// <summary>Words what happens in the game as events with facts, for whoever counts them. Here are those of playing.</summary>
 public static partial class DataAnalyticsManager
 {
-    public static void ReportEvent(string eventName, Dictionary<string, object> data) => Outside.ReportEvent?.Invoke(eventName, data);
-
-    public static void OnRewardVideoButtonClick(string adPosition) => ReportEvent("vemari_game_button_click", new()
+    /// <summary>Sends an event with the facts that belong to all of them.</summary>
+    public static void ReportEvent(string eventName, Dictionary<string, object>? data)
     {
-        ["ad_type"] = "激励视频",
-        ["rit_id"] = GameSettings.Instance.AdId_Android,
-        ["ad_position"] = adPosition,
-        ["ad_position_type"] = "多倍奖励",
-        ["growth_deepevent"] = 1,
-    });
+        if (Outside.ReportEvent is not { } report)
+        {
+            Log.Error("数据接口未初始化");
+            return;
+        }
+        data?.TryAdd("CommonData_GameTime", CommonEvent.Instance.GetTotalGameTime());
+        data?.TryAdd("CommonData_AdsNum", AdManager.Instance.GetTotalShowAdsNum());
+        report(eventName, data ?? []);
+    }
 
-    public static void TaskMainThread(string taskId, string taskName) =>
-        ReportEvent("vemari_game_task", new() { ["tasktype"] = "主线任务", ["taskid"] = taskId, ["taskname"] = taskName, ["result"] = 1 });
+    /// <summary>A step of the tutorial is done. Only the first ten of a group count.</summary>
+    public static void OnGuideEvent(int groupId, int index, string desc)
+    {
+        if (index <= 10) ReportEvent("vemari_game_guide", new() { ["guideid"] = groupId * 1000 + index, ["guidedesc"] = desc });
+    }
+
+    public static void OnLoginEvent() => ReportEvent("login", []);
+    public static void RealName() => ReportEvent("custom_event_real_name", []);
+
+    public static void TaskMainThread(string taskId, string taskName) => ReportTask("主线任务", taskId, taskName);
+    public static void TaskDaliy(string taskId, string taskName) => ReportTask("每日任务", taskId, taskName);
+
+    static void ReportTask(string kind, string id, string name) =>
+        ReportEvent("vemari_game_task", new() { ["tasktype"] = kind, ["taskid"] = id, ["taskname"] = name, ["result"] = 1 });
 
     public static void CannonUpgrade(string positionIndex, int level) => ReportEvent("custom_event_cannon_upgrade", new() { ["index"] = positionIndex, ["level"] = level });
+    public static void CannonTechUpgrade(string guntype, int level) => ReportEvent("custom_event_cannon_tech_upgrade", new() { ["guntype"] = guntype, ["level"] = level });
     public static void HeroUpgrade(string heroType, int level) => ReportEvent("custom_event_hero_upgrade", new() { ["type"] = heroType, ["level"] = level });
     public static void HeroUpgradeStar(string heroType, int star) => ReportEvent("custom_event_hero_upgrade_star", new() { ["type"] = heroType, ["star"] = star });
 
@@ -30,12 +45,22 @@ public static partial class DataAnalyticsManager
     public static void StartChallageBattle(int levelId, long curPower) =>
         ReportEvent("custom_event_start_challage", new() { ["levelid"] = levelId, ["curPower"] = curPower });
 
-    public static void StartBattle(int levelId, long curPower) => ReportEvent("custom_event_start_battle", new() { ["levelid"] = levelId, ["curPower"] = curPower });
+    public static void StartBattle(int levelId, long curPower)
+    {
+        ReportEvent("custom_event_start_battle", new() { ["levelid"] = levelId, ["curPower"] = curPower });
+        SDKManager.Instance.OnGameLevelStart(levelId.ToString());
+    }
 
-    public static void EndBattle(int levelId, long curPower, bool isWin) =>
+    public static void EndBattle(int levelId, long curPower, bool isWin)
+    {
         ReportEvent("custom_event_end_battle", new() { ["levelid"] = levelId, ["curPower"] = curPower, ["win"] = isWin ? "胜利" : "失败" });
+        var score = (int)Math.Min(curPower, int.MaxValue);
+        if (isWin) SDKManager.Instance.OnGameLevelFinished(levelId.ToString(), score);
+        else SDKManager.Instance.OnGameLevelFail(levelId.ToString(), score);
+    }
 
     public static void PopEvent(string eventId, bool selectedTrue) => ReportEvent("custom_event_pop_event", new() { ["eventid"] = eventId, ["selected"] = selectedTrue ? "是" : "否" });
+    public static void SelectIsLand(string islandType) => ReportEvent("custom_event_select_island", new() { ["islandType"] = islandType });
     public static void OpenBaoTu(string rewardType) => ReportEvent("custom_event_open_baotu", new() { ["rewardType"] = rewardType });
 
     public static void GetCollection(string collectionType, int level) =>

@@ -80,6 +80,7 @@ public sealed class GameSettings
     public bool QQEnable;
     public string QQNumAndroid = "";
     public string QQKeyAndroid = "";
+    public string QQJoinHost = "";
 
     public ABTestGroup DefaultABTestGroup = ABTestGroup.Default;
     public bool ABTestEnable;
