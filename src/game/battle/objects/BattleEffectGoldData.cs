@@ -32,6 +32,13 @@ public sealed class BattleEffectGoldData : BattleEffectObjectData
         Pos = StartPos;
     }
 
+    /// <summary>A hook is on its way: the floater bears the mark and takes no more taps.</summary>
+    public void Select()
+    {
+        mIsSelect = true;
+        mGoldComponent?.Mark();
+    }
+
     /// <summary>Its hook is charged: the rope flies out.</summary>
     public void Pick()
     {

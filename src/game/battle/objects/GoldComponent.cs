@@ -19,6 +19,12 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
         AudioManager.Instance.PlaySound("Sound/SalvageGun.mp3");
     }
 
+    public void Mark()
+    {
+        mSelectObject?.SetActive(true);
+        canControl = false;
+    }
+
     public void OnWorldTap(PointerEvent e)
     {
         if (!canControl || mBattleEffectGoldData == null) return;
@@ -30,9 +36,7 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
         }
         if (manager.GetBuildingDataByType(ShipBuildType.SalvageGun) is not BattleBuildingSalvageGunObjectData gun) return;
         if (gun.GetFreeSalvageData() is not { } hook) return;
-        mBattleEffectGoldData.mIsSelect = true;
         gun.WantToFloater(mBattleEffectGoldData, hook);
-        mSelectObject?.SetActive(true);
-        canControl = false;
+        mBattleEffectGoldData.Select();
     }
 }
