@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+// How the ship comes to a fight and leaves it.
+public sealed partial class BattleShipObjectData
+{
+    const float EntranceX = -10, CrossingSpeed = 3, CoverX = 3, CoverTime = 1;
+
+    bool mIsEnter, mIsExit, isCovered;
+    float mExitTimer;
+    int mExitMutiNum = 1;
+
+    /// <summary>Comes in from the left.</summary>
+    public void StartEnter()
+    {
+        SetPosWithOutZ(new(EntranceX, 0, 0));
+        mIsEnter = true;
+    }
+
+    public void EndEnter() => mIsEnter = false;
+
+    public bool IsCrossing => mIsEnter || mIsExit;
+
+    /// <summary>Leaves a won fight to the right and then claims the reward, so many times.</summary>
+    public void StartExit(int num)
+    {
+        SetPosWithOutZ(Vector3.Zero);
+        (mIsExit, isCovered, mExitTimer, mExitMutiNum) = (true, false, 0, num);
+    }
+
+    void UpdateEnter(float time)
+    {
+        ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
+        if (Pos.X < 0) return;
+        SetPosWithOutZ(Vector3.Zero);
+        EndEnter();
+    }
+
+    void UpdateExit(float time)
+    {
+        ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
+        if (isCovered)
+        {
+            mExitTimer += time;
+            if (mExitTimer >= CoverTime) EndExit();
+        }
+        else if (Pos.X >= CoverX)
+        {
+            isCovered = true;
+            TransitionScene.Instance.DoMaskOut(null);
+        }
+    }
+
+    void EndExit()
+    {
+        mIsExit = false;
+        var fight = Manager.mCurBattleChapterData;
+        if (fight == null)
+        {
+            ReturnToSailing();
+            return;
+        }
+        var chapter = UserModel.Instance.mUnlockChapterID;
+        switch (fight.battleType)
+        {
+            case BattleType.Challenge:
+                ApiHelper.EndBattleChallage(fight.levelID, true, mExitMutiNum, (code, _) =>
+                {
+                    ReturnToSailing(code);
+                    RunningManager.Instance.EndSailRouteEvent(null);
+                    MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL);
+                });
+                break;
+            case BattleType.Dungeon:
+                var kind = (DungeonsType?)StaticDataInterface.Dungeon.GetDungeonData(fight.levelID)?.Type;
+                var stage = kind switch { DungeonsType.DemageType => Manager.GetMaxDamageState(), DungeonsType.WavesType => Manager.mCurWave, _ => 1 };
+                ApiHelper.EndDungeon(fight.levelID, stage, (code, _) =>
+                {
+                    ReturnToSailing(code);
+                    DialogManager.Instance.CreateDialog(Constant.DungeonsChooseDialog);
+                    DialogManager.Instance.CreateDialog(kind == DungeonsType.DemageType ? Constant.DungeonsBossDialog : Constant.DungeonsWaveDialog);
+                });
+                break;
+            default:
+                ApiHelper.EndBattle(fight.levelID, true, mExitMutiNum, (code, _) =>
+                {
+                    ReturnToSailing(code);
+                    DialogManager.Instance.CreateDialog(Constant.SeaMapDialog, new() { ["isPassChapter"] = UserModel.Instance.mUnlockChapterID != chapter });
+                });
+                break;
+        }
+    }
+
+    /// <summary>Whatever became of the reward, the ship must not stay off the screen.</summary>
+    void ReturnToSailing(int code = 0)
+    {
+        if (code != 0)
+        {
+            Log.Error($"The reward of level {Manager.mCurBattleChapterData?.levelID} was refused: {code}");
+            DialogManager.Instance.AddTipDialog("奖励领取失败");
+        }
+        Manager.mScene.mSeaSceneObject.SetActive(true);
+        Manager.SailStart();
+        Manager.mScene.EndFight();
+        Manager.StopShipAllAct();
+        SetPosWithOutZ(Vector3.Zero);
+        Revive();
+        BattleBaseObjectUnit?.UpdatePos(0);
+        Manager.ResetAllTurretAngle();
+    }
+}

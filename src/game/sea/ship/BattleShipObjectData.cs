@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+/// <summary>
+/// The player's ship: sails the route, runs what happens on its deck, and comes and goes at a fight. Its hit points are the fight's life.
+/// </summary>
+public sealed partial class BattleShipObjectData : BattleUnitObjectData
+{
+    const float UsualMaxHp = 500, UsualAcceleration = 100;
+
+    static BattleManager Manager => BattleManager.Instance;
+
+    public BattleShipObjectData()
+    {
+        HelmEvent = new(AttributeType.RudderHeroAddEnergy, FinishAccelerateEvent);
+        FoodEvent = new(AttributeType.ClickToIncreaseTheChargingValue, StartFood);
+        FishingEvent = new(AttributeType.ClickToIncreaseFishingChargingValue, FinishFishingEvent);
+        DecomposingEvent = new(AttributeType.ClickToIncreaseTheDecompositionTable, StartDecomposing);
+    }
+
+    /// <summary>The places on the ship that is shown now.</summary>
+    public ShipComponent mShipComponent = null!;
+
+    // The facilities on deck; missing until their anchor has one.
+    public BattleBuildingObjectData? mBuildingHelmData, mBuildingCookData, mBuildingFishingData, mBuildingDecomposingData;
+    public BattleBuildingObjectData? mBuildingFishingBoxData, mBuildingSalvageBoxData;
+    public BattleBuildingSalvageGunObjectData? mBuildingSalvageData;
+
+    public override void InitAttribute()
+    {
+        base.InitAttribute();
+        AttributeComponent.SetAbilityByType(AttributeType.MaxHp, UsualMaxHp);
+        AttributeComponent.SetAbilityByType(AttributeType.Hp, UsualMaxHp);
+        AttributeComponent.SetAbilityByType(AttributeType.MoveSpeed, 0);
+        AttributeComponent.SetAbilityByType(AttributeType.Acceleration, UsualAcceleration);
+        mIsPlayer = true;
+    }
+
+    /// <summary>Makes the ship ready for a fight: whole, and as strong as the fight's data says.</summary>
+    public void InitByInfo(Dictionary<AttributeType, float> info)
+    {
+        foreach (var (type, value) in info) AttributeComponent.SetAbilityByType(type, value);
+        AttributeComponent.SetAbilityByType(AttributeType.Hp, AttributeComponent.GetAbilityByType(AttributeType.MaxHp));
+        AttributeComponent.SetAbilityByType(AttributeType.Mp, AttributeComponent.GetAbilityByType(AttributeType.StartMP));
+        if (BattleBaseObjectUnit?.BattleUnitConfig is { } config) BattleBodyComponent.InitByConfig(config);
+        Revive();
+    }
+
+    /// <summary>A beaten ship sails on: only the fight was lost.</summary>
+    public void Revive()
+    {
+        IsDead = false;
+        CurBattleUnitState = BattleUnitState.IDLE;
+        BattleBaseObjectUnit?.ReBirth();
+        if (BattleBaseObjectUnit?.Animator is { State: "dead" } animator) animator.Restart();
+    }
+
+    public override void BattleUpdate(float time)
+    {
+        if (BattleBaseObjectUnit is not { } view) return;
+        base.BattleUpdate(time);
+        if (mIsEnter) UpdateEnter(time);
+        else if (mIsExit) UpdateExit(time);
+        else SetPosWithOutZ(Vector3.Zero);
+        view.UpdatePos(time);
+
+        if (mShipState == ShipState.MOVE)
+        {
+            view.SetMoveStatus(IsBuilt(ShipBuildType.Rudder));
+            UpdateSpeed(time);
+            UpdateMove(time);
+        }
+        else
+        {
+            view.SetMoveStatus(false);
+            mShipComponent.mJiaSuObject.SetActive(false);
+        }
+        if (mIsEnter || mIsExit) return;
+        TellSpeed();
+        UpdateDeckEvents(time);
+        UpdateAutoFloater();
+        UpdateFastBuild(time);
+        UpdateBroken();
+    }
+
+    /// <summary>The crew acts for the ship.</summary>
+    public override void UpdateAI(float time) { }
+
+    public override void Onhurt(BattleHurtData hData)
+    {
+        base.Onhurt(hData);
+        BattleBaseObjectUnit?.SetCommonTrigger("Hurt");
+    }
+
+    public static bool IsBuilt(ShipBuildType type) => UserModel.Instance.mShipBuildInfos.TryGetValue(type, out var facility) && facility.buildLevel > 0;
+
+    // ---- places on deck
+
+    public Vector3 GetShipHelmStandPos() => mShipComponent.GetStandPos(ShipBuildType.Rudder);
+    public Vector3 GetShipFoodStandPos() => mShipComponent.GetStandPos(ShipBuildType.Food);
+    public Vector3 GetShipFishingStandPos() => mShipComponent.GetStandPos(ShipBuildType.Fishing);
+    public Vector3 GetShipFishingBoxStandPos() => mShipComponent.GetStandPos(ShipBuildType.FishingBox);
+    public Vector3 GetShipSalvageBoxStandPos() => mShipComponent.GetStandPos(ShipBuildType.SalvageBox);
+    public Vector3 GetShipDecomposingStandPos() => mShipComponent.GetStandPos(ShipBuildType.Decomposing);
+
+    /// <summary>Where a hook of the salvage gun is worked, counted from 0.</summary>
+    public Vector3 GetShipSalvageGunStandPos(int id) => mShipComponent.GetPlace(ShipBuildType.SalvageGun).Stands[id].Position;
+
+    /// <summary>Where trouble on deck appears, counted from 1.</summary>
+    public Vector3 GetShipEventPos(int id) => mShipComponent.GetEventPlace(id).Object.Position;
+    public SceneObject GetShipEventStandPos(int id) => mShipComponent.GetEventPlace(id).Stand;
+}

@@ -1,0 +1,3 @@
+namespace Dragonship.Sea;
+
+public enum ShipState { IDLE = 1, MOVE }

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+/// <summary>
+/// A building site on deck. The upgrade counts once enough work has been put in, by taps or by somebody of the crew, or at once when the
+/// ship must be cleared.
+/// </summary>
+public sealed class BattleBuildingEventData : BattleEffectObjectData
+{
+    const int FirstGunSlot = 1000, FirstCabin = 2000;
+
+    readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");
+    ShipEventComponent? marker;
+
+    public float curClickNum, needClickNum = 100;
+    public bool mIsFinishEvent;
+
+    /// <summary>Somebody of the crew is on his way or at work.</summary>
+    public bool mIsHaveCrewToFinish;
+
+    /// <summary>Where he stands.</summary>
+    public SceneObject? mStandObject;
+
+    /// <summary>What is being built, 1000 + the number of a gun slot among it.</summary>
+    public ShipBuildType mShipBuildType;
+
+    public void InitEvent(ShipBuildType t)
+    {
+        Log.Info("BattleEffectEventData InitEvent");
+        mShipBuildType = t;
+        marker = BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponent;
+        if (marker == null) return;
+        marker.Object.SetActive(true);
+        marker.SetClickCallBack(EventClick);
+        marker.SetEventTimeObjectActive(false);
+    }
+
+    public Vector3 GetStandPos() => mStandObject.IsAlive() ? mStandObject.Position : Vector3.Zero;
+
+    public void EventClick(int id)
+    {
+        if (!mIsFinishEvent) curClickNum = Math.Min(curClickNum + addClickNum, needClickNum);
+    }
+
+    public override void UpdateAI(float time)
+    {
+        if (IsStatic) return;
+        curClickNum = Math.Min(curClickNum, needClickNum);
+        marker?.SetEventValueNum(curClickNum / needClickNum);
+        if (curClickNum >= needClickNum) EventFinish(true);
+        if (mIsFinishEvent) Disappear();
+    }
+
+    /// <summary>Completes the upgrade, with or without the shine.</summary>
+    public void EventFinish(bool paint)
+    {
+        if (mIsFinishEvent) return;
+        mIsFinishEvent = true;
+        Log.Info("EventFinish EventFinish UpLevelShipBuild");
+        if ((int)mShipBuildType is > FirstGunSlot and < FirstCabin) ApiHelper.UpLevelGunSlot((int)mShipBuildType - FirstGunSlot, PlayDone);
+        else ApiHelper.UpLevelShipBuild(mShipBuildType, PlayDone);
+        if (paint) BattleManager.Instance.mScene.CreateEffectUnit("XiaoShengJi", BattleBaseObjectUnit?.mObj.Position ?? Pos, 0, 1);
+        marker?.Object.SetActive(false);
+    }
+
+    static void PlayDone(int result)
+    {
+        if (result == 0) AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
+    }
+}

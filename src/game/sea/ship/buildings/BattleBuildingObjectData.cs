@@ -1,0 +1,69 @@
+namespace Dragonship.Sea;
+
+/// <summary>
+/// A facility on deck: shows itself once it is built, looks as its level says, and carries the marker of the work that is done there.
+/// </summary>
+public class BattleBuildingObjectData : BattleUnitObjectData
+{
+    static readonly Dictionary<ShipBuildType, string[]> slots = new()
+    {
+        [ShipBuildType.OowderKeg] = ["huoyaotong"],
+        [ShipBuildType.SalvageGun] = ["shitou", "shishen"],
+        [ShipBuildType.Rudder] = ["2chuanduo", "3chuanduo", "4chuanduo"],
+        [ShipBuildType.RepairKits] = ["xiulixiang"],
+        [ShipBuildType.Food] = ["huolu"],
+        [ShipBuildType.WarDurm] = ["zhangu"],
+        [ShipBuildType.Warehouse] = ["huocang"],
+        [ShipBuildType.Fishing] = ["yugan", "zhuanlun", "lun", "yupiao"],
+        [ShipBuildType.Decomposing] = ["fenjietai"],
+    };
+
+    public ShipBuildType mShipBuildType;
+
+    protected static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
+    protected ShipEventComponent? Marker => BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponent;
+
+    /// <summary>The facility that must be built for this to stand here.</summary>
+    protected virtual ShipBuildType Owner => mShipBuildType;
+
+    /// <summary>The work that is done here, if any.</summary>
+    protected virtual DeckEvent? Work => null;
+
+    public override void InitAttribute()
+    {
+        base.InitAttribute();
+        mBattleUnitType = BattleUnitType.BUILD;
+    }
+
+    /// <summary>Lets taps on the marker count as work.</summary>
+    public virtual void InitEvent()
+    {
+        Marker?.SetClickCallBack(ClickEvent);
+        Marker?.SetEventTimeObjectActive(false);
+        Marker?.SetEventValueObjectActive(true);
+    }
+
+    public virtual void ClickEvent(int id) => Work?.Tap();
+
+    public override void UpdateAI(float time)
+    {
+        var isBuilt = BattleShipObjectData.IsBuilt(Owner);
+        if (BattleBaseObjectUnit is { } view) view.mObj.LocalScale = new(isBuilt ? 1 : 0);
+        if (isBuilt) UpdateWork();
+    }
+
+    protected virtual void UpdateWork()
+    {
+        if (Marker is not { } marker) return;
+        marker.Object.SetActive(Work is { IsOpen: true });
+        if (Work is { IsOpen: true } work) marker.SetEventValueNum(work.Charge / work.Need);
+    }
+
+    /// <summary>Looks as the facility's level says.</summary>
+    public void RefreshPaint()
+    {
+        if (!UserModel.Instance.mShipBuildInfos.TryGetValue(mShipBuildType, out var facility) || facility is not { buildLevel: > 0 }) return;
+        if (BattleBaseObjectUnit?.BattleUnitConfig?.mSkeletonMecanim is not { } figure || !slots.TryGetValue(mShipBuildType, out var names)) return;
+        if (int.TryParse(facility.GetRow()?.Res, out var look)) ShipLooks.Show(figure, names, look);
+    }
+}

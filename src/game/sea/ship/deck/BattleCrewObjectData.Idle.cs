@@ -1,0 +1,97 @@
+namespace Dragonship.Sea;
+
+// What a crew member does when there is nothing to do.
+public sealed partial class BattleCrewObjectData
+{
+    const float DeckLeft = -1.4f, DeckRight = 1.4f, DeckBottom = -0.3f, DeckTop = 1;
+    const float PauseLength = 3, TalkInterval = 30;
+    const int FloaterTip = 8;
+
+    float pauseTimer, talkIntervalTimer;
+    bool hasJustRested;
+
+    void StartIdling()
+    {
+        if (Manager.mIsSail)
+        {
+            var mood = RandomHelper.RandomRange(0, 100);
+            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true)
+            {
+                StartTalk();
+                return;
+            }
+            if (mood <= 19 && !hasJustRested)
+            {
+                StartRest();
+                return;
+            }
+            if (mood <= 19) hasJustRested = false;
+        }
+        StartSaunter();
+    }
+
+    void StartSaunter()
+    {
+        mCurCrewActionType = CrewActionType.Saunter;
+        var right = Manager.mIsVideoMode ? 0 : DeckRight;
+        WalkTo(new(RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop), 0), false, FinishSaunter);
+    }
+
+    void FinishSaunter() => Wait(RandomHelper.RandomRange(2f, 4));
+
+    void StartTalk()
+    {
+        BattleBaseObjectUnit?.SetCommonTrigger("Victory");
+        mCurCrewActionType = CrewActionType.Talk;
+        pauseTimer = 0;
+        BattleBaseObjectUnit?.Talk(GetCurTalkString(), 0);
+    }
+
+    void StartRest()
+    {
+        BattleBaseObjectUnit?.SetCommonTrigger("Rest");
+        mCurCrewActionType = CrewActionType.Rest;
+        pauseTimer = 0;
+        if (talkIntervalTimer > 0) return;
+        BattleBaseObjectUnit?.Talk(GetRestTalkString(), 0);
+        talkIntervalTimer = TalkInterval;
+    }
+
+    void UpdateTalk(float time)
+    {
+        if (mCurCrewActionType != CrewActionType.Talk) talkIntervalTimer = Math.Max(talkIntervalTimer - time, 0);
+        else if ((pauseTimer += time) >= PauseLength)
+        {
+            talkIntervalTimer = TalkInterval;
+            Wait(RandomHelper.RandomRange(0, 0.2f));
+        }
+    }
+
+    void UpdateRest(float time)
+    {
+        if (mCurCrewActionType != CrewActionType.Rest || (pauseTimer += time) < PauseLength) return;
+        hasJustRested = true;
+        Wait(RandomHelper.RandomRange(0, 0.2f));
+    }
+
+    void Wait(float seconds)
+    {
+        mWaitTimer = seconds;
+        mCurCrewActionType = CrewActionType.Nothing;
+    }
+
+    public string GetCurTalkString()
+    {
+        var lines = Utils.ParseStrings(Card?.Talk);
+        if (Manager.IsNeedTipsClickFloater() && StaticDataInterface.Tips.GetTips(FloaterTip) is { } tip) lines.Add(tip.Des);
+        return RandomHelper.RandomItem(lines) ?? "";
+    }
+
+    public string GetRestTalkString() => RandomHelper.RandomItem(Utils.ParseStrings(Card?.RestTalk)) ?? "";
+
+    /// <summary>Tells what sort of person this is.</summary>
+    Static_HeroCard_t? Card =>
+        UserModel.Instance.mMyHeroInfos.GetValueOrDefault(mUid) is { } hero && StaticDataInterface.Hero.GetData(hero.heroID) is { } row
+            ? StaticDataInterface.HeroCard.GetHeroCardDataByHeroType(row.HeroTypeID)
+            : null;
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+/// <summary>
+/// A crew member on deck: takes the most urgent job there is, and wanders, talks or dozes when there is none. Its place counts from the
+/// ship's own.
+/// </summary>
+public sealed partial class BattleCrewObjectData : BattleUnitObjectData
+{
+    static BattleManager Manager => BattleManager.Instance;
+    static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
+
+    public CrewActionType mCurCrewActionType = CrewActionType.Nothing;
+    public CrewUnitState mCrewUnitState = CrewUnitState.IDLE;
+
+    /// <summary>The way that it walks, and the next point on it.</summary>
+    public readonly List<Vector3> mLineMoveMsg = [];
+    public int mCurLinePointPos;
+
+    /// <summary>Has something heavy in its hands.</summary>
+    public bool isReloadMove;
+
+    /// <summary>Called once when the walk ends.</summary>
+    public Action? mFinishMoveLineCallBack;
+
+    /// <summary>Seconds until it thinks of something to do.</summary>
+    public float mWaitTimer = 2;
+
+    /// <summary>The portrait by which the player lets its skill go.</summary>
+    public BattleSuperSkillComponent? mBattleSuperSkillComponent;
+
+    public override float GetMoveSpeed() =>
+        RunningManager.Instance.GetShipAttribute(isReloadMove ? AttributeType.CrewShipLoadingSpeed : AttributeType.CrewShipMoveSpeed);
+
+    /// <summary>Walks to a place on deck.</summary>
+    public void WalkTo(Vector3 place, bool isCarrying, Action arrived)
+    {
+        mLineMoveMsg.Clear();
+        mLineMoveMsg.Add(place);
+        mCurLinePointPos = 0;
+        isReloadMove = isCarrying;
+        mCrewUnitState = CrewUnitState.LINE_MOVE;
+        mFinishMoveLineCallBack = arrived;
+    }
+
+    /// <summary>Turns to what it is going to work on.</summary>
+    public void Face(Vector3 place) => CurDirection = Pos.X < place.X ? BattleObjectDirectionType.RIGHT : BattleObjectDirectionType.LEFT;
+
+    public override void StartSuperSkill(Dictionary<string, object>? p)
+    {
+        if (!CanSuperskill() || Manager.mIsGameOver) return;
+        AudioManager.Instance.PlaySound("Sound/bosszhan.mp3");
+        base.StartSuperSkill(p);
+        Ship.ConsumeMp(AceSkill?.mSkillData?.mNeedRage ?? 0);
+    }
+
+    public override void UpdateAI(float time)
+    {
+        if (IsStatic || IsGuide || IsDead || IsHide || !IsActive || BattleBaseObjectUnit is not { } view) return;
+        if (mCrewUnitState != CrewUnitState.LINE_MOVE || Ship.IsCrossing)
+        {
+            view.SetMoveStatus(false);
+            view.SetMoveStatus2(false);
+        }
+        if (Ship.IsCrossing) return;
+        if (mCrewUnitState == CrewUnitState.LINE_MOVE) Walk(GetMoveSpeed() * time, view);
+        UpdateBaseAI(time);
+        mCurAction?.BattleUpdate(time);
+        UpdateRest(time);
+        UpdateTalk(time);
+    }
+
+    void Walk(float step, BattleBaseObjectUnit view)
+    {
+        while (step > 0 && mCurLinePointPos < mLineMoveMsg.Count)
+        {
+            var point = mLineMoveMsg[mCurLinePointPos];
+            var way = GameFunction.getDistanceByPoint(Pos, point);
+            var heading = GetHeading(Pos, point);
+            if (way > 0) ChangeDirectionByAngle(heading);
+            if (step < way)
+            {
+                MoveAlong(heading, step);
+                break;
+            }
+            SetPosWithOutZ(point);
+            mCurLinePointPos++;
+            step -= way;
+        }
+        view.SetMoveStatus(!isReloadMove);
+        view.SetMoveStatus2(isReloadMove);
+        if (mCurLinePointPos >= mLineMoveMsg.Count) FinishWalk();
+    }
+
+    void FinishWalk()
+    {
+        mCrewUnitState = CrewUnitState.IDLE;
+        isReloadMove = false;
+        var arrived = mFinishMoveLineCallBack;
+        mFinishMoveLineCallBack = null;
+        arrived?.Invoke();
+    }
+
+    void UpdateBaseAI(float time)
+    {
+        if (!Manager.mIsSail && Manager.mIsAutoFight) mBattleSuperSkillComponent?.AutoSkill();
+        if (mCurCrewActionType != CrewActionType.Nothing || IsHaveExecuteAction()) return;
+        var hasJob = StartJob();
+        if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
+        else if (!hasJob) StartIdling();
+    }
+}

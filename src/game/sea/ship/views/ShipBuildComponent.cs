@@ -1,0 +1,45 @@
+namespace Dragonship.Sea;
+
+/// <summary>The button on the ship that leads to what can be built next, or to the promotion.</summary>
+public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
+{
+    const float TurnTime = 4;
+
+    bool isTurning;
+
+    /// <summary>The tutorial points here.</summary>
+    public SpriteRenderer? mBuildBackSpriteRenderer;
+
+    /// <summary>Turns while the ship can be promoted.</summary>
+    public SceneObject mObjectBuildLight = null!;
+
+    public bool TapsThroughUi => BattleManager.Instance.mIsGuideNeedClickFastBuild;
+
+    public void Show(bool isShown, bool isLit)
+    {
+        Object.SetActive(isShown);
+        mObjectBuildLight.SetActive(isLit);
+        if (!isLit || isTurning) return;
+        isTurning = true;
+        mObjectBuildLight.TweenRotateBy(360, TurnTime).With(Ease.Linear).Loops(-1, LoopKind.Restart);
+    }
+
+    public void OnWorldTap(PointerEvent e)
+    {
+        var manager = BattleManager.Instance;
+        if (manager.mBattleShipObjectData?.mIsGotoLand == true)
+        {
+            DialogManager.Instance.AddTipDialog("航行探索中");
+            return;
+        }
+        if (GameFunction.IsBuildUpStage())
+        {
+            DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog);
+            return;
+        }
+        DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = GameFunction.GetMinLvShipBuildType() });
+        if (!manager.mIsGuideNeedClickFastBuild) return;
+        Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickFastBuild);
+        manager.mIsGuideNeedClickFastBuild = false;
+    }
+}

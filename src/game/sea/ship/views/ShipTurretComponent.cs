@@ -1,0 +1,51 @@
+namespace Dragonship.Sea;
+
+/// <summary>Shows a gun: its barrel, the smoke of a shot, and in a fight the row of its shells.</summary>
+public sealed class ShipTurretComponent : CustomBehaviour
+{
+    const float PipGap = 16, FadeTime = 0.3f, SwellTime = 0.2f, SettleTime = 0.1f;
+
+    /// <summary>Turned to where the gun aims.</summary>
+    public SceneObject mTurretGunObject = null!;
+
+    /// <summary>The row of shells.</summary>
+    public SceneObject mTurretBulletObject = null!;
+    public List<SceneObject> mBulletObjectList = [];
+    public List<CanvasGroup> mBulletCanvasGroupList = [];
+
+    /// <summary>Comes out of the muzzle.</summary>
+    public Particles? mSmoke;
+    public int mSmokeNum = 4;
+
+    public void Init(BattleTurretObjectData tData)
+    {
+        var (shells, most) = (tData.GetCurBulletNum(), tData.GetMaxBulletNum());
+        for (var i = 0; i < mBulletObjectList.Count; i++)
+        {
+            mBulletObjectList[i].SetActive(i < most);
+            mBulletObjectList[i].LocalPosition = new(PipGap * (i - (most - 1) / 2f), 0, 0);
+            mBulletCanvasGroupList[i].Alpha = i < shells ? 1 : 0;
+            mBulletCanvasGroupList[i].Object.LocalScale = new(1);
+        }
+    }
+
+    public void ShowBulletMsg() => mTurretBulletObject.SetActive(true);
+    public void HideBulletMsg() => mTurretBulletObject.SetActive(false);
+    public void ShowShot() => mSmoke?.Emit(mSmokeNum);
+
+    /// <summary>A shell is fired: it swells and is gone.</summary>
+    public void UseBullet(int pos) => MovePip(pos, 0);
+
+    /// <summary>A shell is loaded: it pops up.</summary>
+    public void ReloadBullet(int pos) => MovePip(pos, 1);
+
+    void MovePip(int pos, float end)
+    {
+        if (pos < 0 || pos >= mBulletObjectList.Count) return;
+        var pip = mBulletCanvasGroupList[pos];
+        new Sequence()
+            .Insert(0, pip.TweenAlpha(end, FadeTime))
+            .Insert(0, pip.Object.TweenScale(2, SwellTime))
+            .Insert(SwellTime, pip.Object.TweenScale(end, SettleTime));
+    }
+}
