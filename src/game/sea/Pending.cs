@@ -143,7 +143,6 @@ namespace Dragonship.Sea
         public BattleEffectGoldData? CreateGoldUnit(Vector3 startPos, float angele, float scale, string id, bool isGuide) => throw new NotImplementedException();
         public BattleParticleObjectUnit CreateParticleUnit(string effectName, float angele, float scale) => throw new NotImplementedException();
         public BattleEffectEventData? CreateEventUnit(Vector3 startPos, float angele, float scale, int id) => throw new NotImplementedException();
-        public BattleBuildingEventData? CreateBuildingEventUnit(Vector3 startPos, float angele, float scale, int id) => throw new NotImplementedException();
         public BattleEffectLineData? CreateSalvageUnit(Vector3 startPos, BattleEffectGoldData targetData) => throw new NotImplementedException();
 
         /// <summary>Shows a one-off effect by the name of its template.</summary>
@@ -192,32 +191,17 @@ namespace Dragonship.Sea
     }
 }
 
-// The ship's.
-namespace Dragonship.Sea
+// Jobs on deck.
+namespace Dragonship.Battle
 {
-    public class BattleBuildingEventData : BattleEffectObjectData;
-    public class BattleShipObjectData : BattleUnitObjectData
-    {
-        public bool mIsEventSlow;
-        public void ObtainSalvageBoxItem(string id) => throw new NotImplementedException();
-    }
-    public class BattleTurretObjectData : BattleUnitObjectData;
-    public class BattleCrewObjectData : BattleUnitObjectData;
-    public class BattleBuildingObjectData : BattleUnitObjectData;
-    public class BattleBuildingSalvageGunObjectData : BattleBuildingObjectData
-    {
-        public SalvageData? GetFreeSalvageData() => throw new NotImplementedException();
-        public void WantToFloater(BattleEffectGoldData data, SalvageData sData) => throw new NotImplementedException();
-    }
-    public class BattleBuildingRudderObjectData : BattleBuildingObjectData;
-    public class BattleBuildingFoodObjectData : BattleBuildingObjectData;
-    public class BattleBuildingFishingObjectData : BattleBuildingObjectData;
-    public class BattleBuildingDecomposingObjectData : BattleBuildingObjectData;
-    public class BattleBuildingFishingBoxObjectData : BattleBuildingObjectData;
-    public class BattleBuildingSalvageBoxObjectData : BattleBuildingObjectData;
-    public class SalvageData;
-    public class ShipSalvageComponent : CustomBehaviour
-    {
-        public void UpdateByPos(Vector3 startPos, Vector3 endPos) => throw new NotImplementedException();
-    }
+    public class BattleRandomEventExecution : BattleExecution;
+    public class BattleReloadExecution : BattleExecution;
+    public class BattleRudderEventExecution : BattleExecution;
+    public class BattleFishingEventExecution : BattleExecution;
+    public class BattleFoodEventExecution : BattleExecution;
+    public class BattleDecomposingEventExecution : BattleExecution;
+    public class BattleTransportFishingBoxItemEventExecution : BattleExecution;
+    public class BattleTransportSalvageBoxItemEventExecution : BattleExecution;
+    public class BattleSalvageEventExecution : BattleExecution;
+    public class BattleBuildingEventExecution : BattleExecution;
 }

@@ -14,6 +14,9 @@ public sealed class AttributeComponent
 
     readonly AttributeData[] attributes = new AttributeData[places.Count];
 
+    /// <summary>All back to 0.</summary>
+    public void Init() => Array.Clear(attributes);
+
     public float GetAbilityByType(AttributeType type)
     {
         var code = (int)type;

@@ -106,8 +106,7 @@ public sealed partial class BattleShipObjectData
     {
         if (!Manager.mIsSalvage && !UserModel.Instance.mIsAutoSalvage || !IsBuilt(ShipBuildType.SalvageGun)) return;
         if (mBuildingSalvageData?.GetFreeSalvageData() is not { } hook || Manager.GetNearFloater(SalvageRange) is not { } floater) return;
-        floater.Select();
-        mBuildingSalvageData.WantToFloater(floater, hook);
+        floater.mGoldComponent?.SendHook(mBuildingSalvageData, hook);
     }
 
     /// <summary>The button on the ship that proposes what to build next.</summary>

@@ -8,6 +8,9 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class BattleBuildingEventData : BattleEffectObjectData
 {
+    /// <summary>The number of its kind among the effect objects.</summary>
+    public const int Kind = 8;
+
     const int FirstGunSlot = 1000, FirstCabin = 2000;
 
     readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");

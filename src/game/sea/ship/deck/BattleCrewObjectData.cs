@@ -47,6 +47,13 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     /// <summary>Turns to what it is going to work on.</summary>
     public void Face(Vector3 place) => CurDirection = Pos.X < place.X ? BattleObjectDirectionType.RIGHT : BattleObjectDirectionType.LEFT;
 
+    /// <summary>Drops everything and goes, so that somebody else can take over.</summary>
+    public void Leave()
+    {
+        if (IsHaveExecuteAction()) mCurAction!.FinishExecution();
+        IsActive = false;
+    }
+
     public override void StartSuperSkill(Dictionary<string, object>? p)
     {
         if (!CanSuperskill() || Manager.mIsGameOver) return;

@@ -102,7 +102,7 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
 
     public bool IsNeedShoot()
     {
-        if (!CanBaseAttack() || AttributeComponent.GetAbilityByType(AttributeType.CurRage) < BaseAttackSkill!.mNeedRage) return false;
+        if (!CanBaseAttack() || AttributeComponent.GetAbilityByType(AttributeType.CurRage) < BaseAttackSkill!.NeedRage) return false;
         if (mAiType == "Auto") return true;
         if (curTargetEnemy?.IsEnableAttacked() != true) return false;
         return mAiType == "NotAim" || Math.Abs(mTarTurretGunDir - mCurTurretGunDir) <= AimTolerance;
@@ -121,7 +121,7 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
         StartBaseAttack(parameters);
         mShipTurretComponent.ShowShot();
         BattleBaseObjectUnit?.SetCommonTrigger("Attack");
-        ConsumeAmmo(BaseAttackSkill!.mNeedRage);
+        ConsumeAmmo(BaseAttackSkill!.NeedRage);
     }
 
     /// <summary>Back to how it stands while the ship sails.</summary>

@@ -41,7 +41,7 @@ static class ShipLooks
         foreach (var worn in player.mNewWearShipPartInfos.Values)
         {
             if (worn.isHide || string.IsNullOrEmpty(worn.partID) || !player.mNewShipPartInfos.TryGetValue(worn.partID, out var part)) continue;
-            if (StaticDataInterface.ShipPart.GetShipPart(part.shipParID, part.qualityLevel) is { } row) ShowSuit(ship, worn.shipPartType, int.Parse(row.SuitId));
+            if (StaticDataInterface.ShipPart.GetShipPartData(part.shipParID, part.qualityLevel) is { } row) ShowSuit(ship, worn.shipPartType, int.Parse(row.SuitId));
         }
     }
 

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+// Who walks on deck.
+public partial class BattleScene
+{
+    static readonly Vector3 boardingPlace = new(-0.5f, -0.3f, 0);
+
+    void InitCrew()
+    {
+        foreach (var uid in GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck))
+            AddCrew(uid, new(RandomHelper.RandomRange(-1.4f, 1.4f), RandomHelper.RandomRange(-0.3f, 1), 0));
+    }
+
+    /// <summary>One leaves the deck, another comes; 0 stands for nobody.</summary>
+    public void ChangeCrew(long changeUid, long curUid, HeroJobType t)
+    {
+        if (BattleManager.Instance.GetCrewDataByUid(changeUid) is { } leaver)
+        {
+            leaver.Leave();
+            leaver.BattleBaseObjectUnit!.NeedDestroy = true;
+        }
+        if (curUid != 0) AddCrew(curUid, boardingPlace);
+    }
+
+    /// <summary>The crew stands on a new ship.</summary>
+    void RefreshCrew()
+    {
+        foreach (var one in BattleManager.Instance.GetCrewData()) one.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
+    }
+
+    void AddCrew(long uid, Vector3 place)
+    {
+        if (!UserModel.Instance.mMyHeroInfos.TryGetValue(uid, out var hero) || StaticDataInterface.Hero.GetData(hero.heroID) is not { } row) return;
+        var crew = BattleManager.Instance.CreateCrewData();
+        crew.mUid = uid;
+        crew.mBattleUnitType = BattleUnitType.CREW;
+        crew.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
+        if (ShowUnit(crew, row.Res, place) == null) return;
+        crew.AddBaseAttackSkillById("CommonShoot");
+        if (StaticDataInterface.Skill.GetSkillByID(row.Skill1) is not { } skill) return;
+        crew.AddSuperSkillById(skill.SkillModel);
+        if (crew.AceSkill is not { } ace) return;
+        ace.mAwakeColdTime = skill.FrontCD;
+        ace.mCooldownValue = skill.CD;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+// Builds the player's ship and keeps it as the player's save says.
+public partial class BattleScene
+{
+    const string TemplatePath = "Common/Battle/Prefab/{0}.prefab";
+
+    static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
+
+    /// <summary>The row of the ship's present stage.</summary>
+    static Static_ShipData_t ShipRow =>
+        StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage) ?? StaticDataInterface.ShipData.GetLastData();
+
+    /// <summary>The ship with all that stands and walks on it; once in each scene.</summary>
+    public void InitShip()
+    {
+        var ship = BattleManager.Instance.CreateShipData();
+        BattleManager.Instance.mBattleShipObjectData = ship;
+        if (ShowUnit(ship, ShipRow.ShipModleID) == null) return;
+        ship.UnitMod = ShipRow.ShipModleID;
+        ship.BattleObjectHierarchyType = BattleObjectHierarchyType.BOTTOM_LAYER;
+        ship.mNeedDestory = false;
+        TakeShipPlaces();
+
+        foreach (var kind in facilities) InitFacility(kind);
+        RefreshShip();
+        UpdateShipAttribute();
+        RefreshTurret();
+        InitCrew();
+        InitBuildingEvent();
+    }
+
+    /// <summary>Another ship after a promotion, and in any case the looks that its facilities and parts give it.</summary>
+    public void RefreshShip()
+    {
+        if (Ship.BattleBaseObjectUnit is not { } view) return;
+        if (Ship.UnitMod != ShipRow.ShipModleID && Templates.Create(string.Format(TemplatePath, ShipRow.ShipModleID)) is { } picture)
+        {
+            Ship.UnitMod = ShipRow.ShipModleID;
+            view.UpdateMode(picture);
+            TakeShipPlaces();
+            BattleManager.Instance.StopShipAllAct();
+            BindFacilities();
+            RefreshTurret();
+            RefreshCrew();
+            SetCommonCameraMsg();
+        }
+        if (view.BattleUnitConfig is { } config) ShipLooks.Dress(config);
+    }
+
+    void TakeShipPlaces()
+    {
+        Ship.mShipComponent = Ship.BattleBaseObjectUnit!.mObj.GetComponentInChildren<ShipComponent>()!;
+        Ship.mCurBrokenState = -1;
+    }
+
+    /// <summary>Gives a unit its picture; null (logged) when there is none, and then the unit is gone too.</summary>
+    BattleBaseObjectUnit? ShowUnit(BattleUnitObjectData data, string template, Vector3 place = default)
+    {
+        if (Templates.Create(string.Format(TemplatePath, template), BattleRootObject, this) is not { } picture)
+        {
+            data.IsActive = false;
+            return null;
+        }
+        var view = new BattleBaseObjectUnit();
+        view.Init(data, picture, 0);
+        data.SetPosWithOutZ(place);
+        data.IsInvincible = data != Ship;
+        view.UpdatePos(0);
+        return AddBattleUnit(view);
+    }
+}
