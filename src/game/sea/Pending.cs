@@ -190,18 +190,3 @@ namespace Dragonship.Sea
         public void AutoSkill() => throw new NotImplementedException();
     }
 }
-
-// Jobs on deck.
-namespace Dragonship.Battle
-{
-    public class BattleRandomEventExecution : BattleExecution;
-    public class BattleReloadExecution : BattleExecution;
-    public class BattleRudderEventExecution : BattleExecution;
-    public class BattleFishingEventExecution : BattleExecution;
-    public class BattleFoodEventExecution : BattleExecution;
-    public class BattleDecomposingEventExecution : BattleExecution;
-    public class BattleTransportFishingBoxItemEventExecution : BattleExecution;
-    public class BattleTransportSalvageBoxItemEventExecution : BattleExecution;
-    public class BattleSalvageEventExecution : BattleExecution;
-    public class BattleBuildingEventExecution : BattleExecution;
-}

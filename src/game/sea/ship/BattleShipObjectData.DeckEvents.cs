@@ -106,7 +106,8 @@ public sealed partial class BattleShipObjectData
     {
         if (!Manager.mIsSalvage && !UserModel.Instance.mIsAutoSalvage || !IsBuilt(ShipBuildType.SalvageGun)) return;
         if (mBuildingSalvageData?.GetFreeSalvageData() is not { } hook || Manager.GetNearFloater(SalvageRange) is not { } floater) return;
-        floater.mGoldComponent?.SendHook(mBuildingSalvageData, hook);
+        floater.Select();
+        mBuildingSalvageData.WantToFloater(floater, hook);
     }
 
     /// <summary>The button on the ship that proposes what to build next.</summary>
