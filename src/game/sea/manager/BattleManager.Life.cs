@@ -1,0 +1,58 @@
+namespace Dragonship.Sea;
+
+// From one scene to the next, and from one island to the next.
+public partial class BattleManager
+{
+    /// <summary>Prepares for a new scene: nobody is there yet.</summary>
+    public void Init()
+    {
+        ClearStatistics();
+        mTotalTime = mUnusualFightTimer = 0;
+        mIsPause = mIsNeedResume = mIsGameOver = mIsInitFinish = false;
+        mTimeScale = 1;
+        mBossData = null;
+        mBattleShipObjectData = null;
+        mBattlefieldExecutionList.Clear();
+        mBattlefieldEffectDataList.Clear();
+        mBattleObjectList.Clear();
+        mEnemyUseSkillList.Clear();
+        mEnemyUsePrefabList.Clear();
+        uniqueObjectKey = uniqueSkillKey = 1;
+        InitBattleProcessData();
+        InitBattleStart();
+        mScene.SetCommonCameraMsg();
+
+        var route = RunningManager.Instance.mSailRouteInfo;
+        if (route.isArrived)
+        {
+            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
+            if (IsIslandAhead(route)) mScene.SetIslandCameraMsg();
+        }
+        mSailState = route.isArrived ? SailState.STOP : SailState.COMMON;
+        mIsGameFinish = false;
+        InitFloaters();
+        MapMsg.ResetMapNode();
+        mIsInitFinish = true;
+    }
+
+    /// <summary>Fights and drifting goods have no island to look at.</summary>
+    public static bool IsIslandAhead(SailRouteInfo route) =>
+        route.eventInfos.ElementAtOrDefault(route.eventIndex)?.eventType is not (null or SailRouteEventType.Battle or SailRouteEventType.DriftingGroup);
+
+    /// <summary>The ship follows its route again.</summary>
+    public void SailStart()
+    {
+        mIsSail = true;
+        mSailState = SailState.COMMON;
+        mScene.SetCommonCameraMsg();
+    }
+
+    /// <summary>The ship has stopped.</summary>
+    public void SailEnd()
+    {
+        mSailState = SailState.STOP;
+        mScene.HideSceneObject(RunningManager.Instance.mSailRouteInfo.eventIndex - 1);
+    }
+
+    public void OpenBattleScene() => SceneHelper.Instance.LoadSceneAsync(Constant.MainScene, []);
+}

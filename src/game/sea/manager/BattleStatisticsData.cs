@@ -1,0 +1,11 @@
+namespace Dragonship.Sea;
+
+/// <summary>What one skill has done in this fight.</summary>
+public sealed class BattleStatisticsData
+{
+    public string mKey = "";
+    public float mUseNum;
+
+    /// <summary>The damage in all.</summary>
+    public float mNum;
+}

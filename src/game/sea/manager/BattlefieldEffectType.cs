@@ -1,0 +1,3 @@
+namespace Dragonship.Sea;
+
+public enum BattlefieldEffectType { UnitEffect = 1, BattlefieldExecution }
