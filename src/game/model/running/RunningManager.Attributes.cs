@@ -6,7 +6,8 @@ public sealed partial class RunningManager
     /// <summary>The sums by part code.</summary>
     readonly OrderedDictionary<AttributeType, float> mShipAttributes = [];
 
-    readonly Dictionary<AttributeType, float> mShipFinialAttribute = [];
+    /// <summary>What they give the ship: the final values.</summary>
+    public readonly Dictionary<AttributeType, float> mShipFinialAttribute = [];
 
     /// <summary>A final value, 0 when nothing gives the ship this attribute.</summary>
     public float GetShipAttribute(AttributeType type) => mShipFinialAttribute.GetValueOrDefault(type);

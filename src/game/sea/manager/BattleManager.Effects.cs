@@ -65,7 +65,7 @@ public partial class BattleManager
 
     /// <summary>Changes the attributes of the chosen, for a while or for good.</summary>
     public void DealAttributeBuffEffect(
-        List<BattleUnitObjectData> mTargetList, AttributeBuffData data, BattleUnitObjectData Creater, int level, Dictionary<string, object>? parameters)
+        List<BattleUnitObjectData> mTargetList, AttributeBuffData data, BattleUnitObjectData? Creater, int level, Dictionary<string, object>? parameters)
     {
         foreach (var target in mTargetList)
         {
@@ -80,11 +80,11 @@ public partial class BattleManager
         }
     }
 
-    static void Change(BattleUnitObjectData target, AttributeBuffData data, BattleUnitObjectData creator, int level, Dictionary<string, object>? parameters)
+    static void Change(BattleUnitObjectData target, AttributeBuffData data, BattleUnitObjectData? creator, int level, Dictionary<string, object>? parameters)
     {
         var value = data.GetValue(level);
         if (data.mIsSpecialAttributeValue)
-            value *= (data.mIsUseTargetAttributeValue ? target : creator).AttributeComponent.GetAbilityByType(data.mSpecialAttributeType);
+            value *= (data.mIsUseTargetAttributeValue ? target : creator ?? target).AttributeComponent.GetAbilityByType(data.mSpecialAttributeType);
         if (data.mAttributeType == AttributeType.Force) Push(target, data, parameters);
         else if (data.mAttributeType == AttributeType.Hp) target.RecoveryHp(value);
         else target.AttributeComponent.ChangeAbilityByType(data.mAttributeType, value);

@@ -29,7 +29,7 @@ public partial class BattleManager
             return;
         }
         AddEvent(RepairEvent);
-        mRepairEventTimer = StaticDataInterface.Config.GetFloatDataById("BattleRepairColdTime");
+        mRepairEventTimer = StaticDataInterface.Configs.GetFloatDataById("BattleRepairColdTime");
     }
 
     void FindEventChoices()
@@ -77,7 +77,6 @@ public partial class BattleManager
         Clear(data => data is BattleEffectEventData);
         if (mBattleShipObjectData is not { } ship) return;
         ship.StopAccelerateEvent();
-        (ship.mBuildingHelmData as BattleBuildingRudderObjectData)?.HideEvent();
         (GetBuildingDataByType(ShipBuildType.SalvageGun) as BattleBuildingSalvageGunObjectData)?.StopAllSalvage();
         ship.StopFoodEvent();
         ship.StopFishingEvent();
@@ -98,7 +97,17 @@ public partial class BattleManager
 
     public void EndAllCrewAct()
     {
-        foreach (var crew in GetCrewData()) crew.EndAct();
+        foreach (var crew in GetCrewData())
+        {
+            if (crew.IsHaveExecuteAction()) crew.mCurAction!.FinishExecution();
+            crew.mCurAction = null;
+            crew.mCurCrewActionType = CrewActionType.Nothing;
+            crew.mCrewUnitState = CrewUnitState.IDLE;
+            crew.mFinishMoveLineCallBack = null;
+            crew.BattleBaseObjectUnit?.SetCommonStatus("Operating", false);
+            crew.BattleBaseObjectUnit?.SetMoveStatus(false);
+            crew.BattleBaseObjectUnit?.SetMoveStatus2(false);
+        }
     }
 
     /// <summary>Everybody drops everything, for a fight or because the ship changes.</summary>

@@ -31,7 +31,7 @@ public partial class BattleManager
         mBattleResult = -1;
         RaiseShip();
         mUnusualFightTimer = mTotalTime = 0;
-        mRepairEventTimer = StaticDataInterface.Config.GetFloatDataById("BattleRepairAwakeColdTime");
+        mRepairEventTimer = StaticDataInterface.Configs.GetFloatDataById("BattleRepairAwakeColdTime");
     }
 
     public void StartWaitFightStart()

@@ -9,7 +9,7 @@ public partial class BattleManager
     const float SalvageLength = 20, EnterX = 6, FloaterScale = 0.6f, TipAfter = 30;
 
     float floaterTimer, salvageTimer;
-    bool isSalvageNew, needInitSalvage;
+    bool isSalvageNew, needInitSalvage, hasFloaterGuide;
 
     /// <summary>A salvage run: the ship stands still and fishes.</summary>
     public bool mIsSalvage;
@@ -31,6 +31,7 @@ public partial class BattleManager
     {
         floaterTimer = 0;
         mIsSalvage = false;
+        hasFloaterGuide = !GameSettings.Instance.GAME_GUIDE_OFF && StaticDataInterface.Guide.GetGuideGroup(FloaterGuide).Count > 0;
     }
 
     public void StartSalvage()
@@ -82,9 +83,7 @@ public partial class BattleManager
     }
 
     // The tutorial shows the first one; who has none must not wait for it.
-    static bool IsFloaterGuideDone() =>
-        GameSettings.Instance.GAME_GUIDE_OFF || UserModel.Instance.mFinishedGuideGroupList.Contains(FloaterGuide)
-        || !StaticDataInterface.Guide.HasGroup(FloaterGuide);
+    bool IsFloaterGuideDone() => !hasFloaterGuide || UserModel.Instance.mFinishedGuideGroupList.Contains(FloaterGuide);
 
     void AddFloater(float x)
     {

@@ -1,8 +1,15 @@
+using System.Numerics;
+
 namespace Dragonship.Sea;
 
 // From one scene to the next, and from one island to the next.
 public partial class BattleManager
 {
+    public readonly MapMsg mMapMsg = new();
+
+    /// <summary>The cells from one to another.</summary>
+    public Stack<Mapnode> GetMapRoad(Vector2 startPoint, Vector2 endPoint) => mMapMsg.FindRoad(startPoint, endPoint);
+
     /// <summary>Prepares for a new scene: nobody is there yet.</summary>
     public void Init()
     {
@@ -31,7 +38,7 @@ public partial class BattleManager
         mSailState = route.isArrived ? SailState.STOP : SailState.COMMON;
         mIsGameFinish = false;
         InitFloaters();
-        MapMsg.ResetMapNode();
+        mMapMsg.ResetMapNode();
         mIsInitFinish = true;
     }
 

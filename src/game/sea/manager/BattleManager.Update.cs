@@ -59,7 +59,8 @@ public partial class BattleManager
         return true;
     }
 
-    void Lose()
+    /// <summary>The fight is lost with the next frame.</summary>
+    public void Lose()
     {
         mBattleResult = 0;
         mBattleState = BattleState.BATTLE_OVER;

@@ -19,7 +19,7 @@ public partial class BattleManager
     {
         mCurWave = 0;
         isWaitNextWave = false;
-        mCurSelectChapter = Dungeon?.LevelID ?? mCurBattleChapterData?.levelID ?? StaticDataInterface.Config.GetIntDataById("StartLevelID");
+        mCurSelectChapter = Dungeon?.LevelID ?? mCurBattleChapterData?.levelID ?? StaticDataInterface.Configs.GetIntDataById("StartLevelID");
         if (Dungeon is { } dungeon) mBossTimer = dungeon.DownTime;
         mBattleWaveDataList.Clear();
         foreach (var id in Utils.ParseStrings(StaticDataInterface.Level.GetChapter(mCurSelectChapter)?.Waves))

@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+/// <summary>
+/// The portrait of a crew member, by which the player lets its skill go: a tap lets it find its target, a drag aims it.
+/// </summary>
+public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, IDrag, IPointerUp
+{
+    const float DragStart = 1, AimDepth = 5, BelowShip = -3;
+
+    Image mImageHead, mImageCoolDown;
+    Text mTextCoolDown, mTextMp;
+    SceneObject mImageCanUse, mDeadObject;
+
+    BattleCrewObjectData? crew;
+    Vector2 startPoint;
+    bool isMove;
+    int shownSeconds = -1;
+
+    static BattleScene Scene => BattleManager.Instance.mScene;
+
+    /// <summary>The skill waits for the player.</summary>
+    public bool IsReady => crew is { IsActive: true, IsDead: false } && Object.ActiveSelf && mImageCanUse.ActiveSelf;
+
+    /// <summary>Belongs to this crew member for the fight.</summary>
+    public void Init(BattleCrewObjectData data)
+    {
+        crew = data;
+        data.mBattleSuperSkillComponent = this;
+        Object.SetActive(true);
+        if (UserModel.Instance.mMyHeroInfos.TryGetValue(data.mUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
+            EngineHelper.UpdateSprite($"Common/ImageRes/HeroIcon/{row.Icon}.png", mImageHead, isSetNativeSize: false);
+        mTextMp.Value = ((int)(data.AceSkill?.mSkillData?.mNeedRage ?? 0)).ToString();
+        mImageHead.Object.SetActive(true);
+        mDeadObject.SetActive(false);
+        ShowWait(0, 0);
+    }
+
+    /// <summary>Belongs to nobody.</summary>
+    public void Release()
+    {
+        if (crew != null && crew.mBattleSuperSkillComponent == this) crew.mBattleSuperSkillComponent = null;
+        crew = null;
+        Object.SetActive(false);
+    }
+
+    public void BattleUpdate(float time)
+    {
+        if (crew is not { IsActive: true, AceSkill: { } skill }) return;
+        var isReady = !crew.IsDead && crew.CanSuperskill();
+        if (isReady && !mImageCanUse.ActiveSelf)
+        {
+            Object.LocalScale = new(1.12f);
+            Object.TweenScale(1, 0.3f).With(Ease.OutBack);
+        }
+        mImageCanUse.SetActive(isReady);
+        mDeadObject.SetActive(crew.IsDead);
+        mImageHead.Object.SetActive(!crew.IsDead);
+        if (isReady || crew.IsDead) ShowWait(0, 0);
+        else ShowWait(skill.mCooldownTime, skill.GetCurCooldownValue());
+    }
+
+    void ShowWait(float left, float whole)
+    {
+        mImageCoolDown.Object.SetActive(left > 0);
+        mTextCoolDown.Object.SetActive(left > 0);
+        if (left <= 0) return;
+        mImageCoolDown.FillAmount = whole > 0 ? left / whole : 1;
+        var seconds = (int)MathF.Ceiling(left);
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        mTextCoolDown.Value = seconds.ToString();
+    }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        isMove = false;
+        startPoint = WorldPlace(e);
+        Scene.mObjectBattleSkillTarget.Position = new(startPoint, 0);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        var place = WorldPlace(e);
+        if (!isMove && Vector2.Distance(place, startPoint) <= DragStart) return;
+        if (!isMove) Scene.mObjectBattleSkillTarget.SetActive(crew?.AceSkill?.mSkillData?.mAutoUseSkillTargetType != AutoUseSkillTargetType.NoNeed);
+        isMove = true;
+        Scene.mObjectBattleSkillTarget.Position = new(place, AimDepth);
+    }
+
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (isMove) Fire(WorldPlace(e));
+        else AutoSkill();
+        Scene.mObjectBattleSkillTarget.SetActive(false);
+    }
+
+    /// <summary>Lets the skill find its target.</summary>
+    public void AutoSkill()
+    {
+        if (crew == null) return;
+        Fire(crew.AceSkill?.mSkillData?.mAutoUseSkillTargetType switch
+        {
+            AutoUseSkillTargetType.AroundShip => new(0, BelowShip),
+            AutoUseSkillTargetType.NearestEnemy when BattleManager.Instance.GetOneNearestEnemyByPos(crew.Pos, BattleObjectCampType.ENEMY) is { } enemy =>
+                new(enemy.Pos.X, enemy.Pos.Y),
+            _ => Vector2.Zero,
+        });
+    }
+
+    // Only a skill that really begins counts for the tasks and for the tutorial.
+    void Fire(Vector2 target)
+    {
+        if (crew == null || !crew.CanSuperskill() || BattleManager.Instance.mIsGameOver) return;
+        var manager = BattleManager.Instance;
+        if (manager.mIsGuideNeedClickSuperSkill)
+        {
+            Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickSuperSkill);
+            manager.mIsGuideNeedClickSuperSkill = false;
+        }
+        crew.StartSuperSkill(new() { ["MoveDir"] = BattleBaseObjectData.GetHeading(crew.Pos, new(target, 0)), ["TargetPos"] = target });
+        GameFunction.ExecTaskEvent(TaskType.SpecialEffectsCount, 1, "-1");
+    }
+
+    static Vector2 WorldPlace(PointerEvent e) => Camera.Main?.ScreenToWorld(e.Place) is { } place ? new(place.X, place.Y) : default;
+}

@@ -1,0 +1,3 @@
+namespace Dragonship.Sea;
+
+public enum MapSign { FREE, OPEN, CLOSE, BAN }

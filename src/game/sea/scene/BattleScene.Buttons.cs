@@ -1,0 +1,110 @@
+namespace Dragonship.Sea;
+
+// The buttons of the scene, and what the tutorial asks of it.
+public partial class BattleScene
+{
+    const float FastRate = 2;
+
+    SceneObject mBattleAutoObject, mBattleAutoLockObject, mBattleSpeedObject1, mBattleSpeedObject2, mBattleSpeedLockObject;
+
+    /// <summary>Marks at which the tutorial points.</summary>
+    SceneObject? mGuideMoveLineObject, mFastClickPosObject, mFloaterClickPosObject;
+
+    void InitBattleUi()
+    {
+        mBattleAutoLockObject.SetActive(!GameFunction.IsUnlockFunctionAutoFight(false));
+        mBattleSpeedLockObject.SetActive(!GameFunction.IsUnlockFunctionMultSpeed(false));
+    }
+
+    [ButtonCall]
+    public void OnClick(string name)
+    {
+        Log.Info("OnClick OnClick OnClick " + name);
+        switch (name)
+        {
+            case "Flee":
+                DialogManager.Instance.AddPopDialog("逃离战斗会按照战败处理，是否继续？", () => mBattleManager.GameFinish(true, false));
+                break;
+            case "Fight":
+                StartFight(false);
+                break;
+            case "Floater" when GameFunction.IsUnlockFunctionAutomaticSalvage(true):
+                DialogManager.Instance.AddTipDialog(UserModel.Instance.mIsAutoSalvage ? "关闭自动打捞" : "开启自动打捞");
+                ApiHelper.ChangeAutoSalvage();
+                break;
+            case "Auto" when GameFunction.IsUnlockFunctionAutoFight(true):
+                mBattleManager.mIsAutoFight = !mBattleManager.mIsAutoFight;
+                mBattleAutoObject.SetActive(mBattleManager.mIsAutoFight);
+                break;
+            case "Speed" when GameFunction.IsUnlockFunctionMultSpeed(true):
+                mBattleManager.mIsFastFight = !mBattleManager.mIsFastFight;
+                mBattleManager.mBattleTimeRate = mBattleManager.mIsFastFight ? FastRate : 1;
+                ShowSpeed();
+                break;
+            default:
+                if (GameSettings.Instance.GM_TOOL_ENBALE) OnDebugClick(name);
+                break;
+        }
+    }
+
+    void OnDebugClick(string name)
+    {
+        switch (name)
+        {
+            case "GmSkip": mBattleManager.GameFinish(false, true); break;
+            case "Dps": DialogManager.Instance.CreateDialog(Constant.NewListDialog, new() { ["IsDps"] = true }); break;
+            case "GmPaint": mBattleUiObject.SetActive(!mBattleUiObject.ActiveSelf); break;
+        }
+    }
+
+    void ShowSpeed()
+    {
+        var isFast = mBattleManager.mBattleTimeRate != 1;
+        mBattleSpeedObject1.SetActive(!isFast);
+        mBattleSpeedObject2.SetActive(isFast);
+    }
+
+    [ButtonCall]
+    public void StartGuideEvent(string guideID)
+    {
+        Log.Info("StartGuideEvent guideID === " + guideID);
+        switch (guideID)
+        {
+            case "GuideWaitBattleMove":
+                mGuideMoveLineObject?.SetActive(true);
+                mBattleManager.mIsGuideBattleMove = true;
+                break;
+            case "NeedClickFloater":
+                mBattleManager.mIsGuideNeedClickFloater = true;
+                CreateGoldUnit(new(0, 3.5f, 0), 0, 0.6f, "10001", true);
+                if (mFloaterClickPosObject != null) mFloaterClickPosObject.Position = new(0, 3.5f, 0);
+                break;
+            case "StartCabinGuide":
+                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLOSE_NEWDISCOVER_DIALOG);
+                break;
+            case "FirstBattleGuide":
+                mObjectBattleExit.SetActive(false);
+                break;
+            case "NeedClickSuperSkill":
+                mBattleManager.mIsGuideNeedClickSuperSkill = true;
+                break;
+            case "NeedClickFastBuild":
+                mBattleManager.mIsGuideNeedClickFastBuild = true;
+                if (mFastClickPosObject != null && mBattleManager.mBattleShipObjectData is { } ship)
+                    mFastClickPosObject.Position = ship.mShipComponent.FastBuild.Object.Position;
+                break;
+        }
+    }
+
+    [ButtonCall]
+    public void EndGuideEvent(string guideID)
+    {
+        Log.Info("EndGuideEvent guideID === " + guideID);
+        switch (guideID)
+        {
+            case "GuideFinishBattleMove": mGuideMoveLineObject?.SetActive(false); break;
+            case "NeedClickFastBuild": mBattleManager.mIsGuideNeedClickFastBuild = false; break;
+            case "NeedClickSuperSkill": mBattleManager.mIsGuideNeedClickSuperSkill = false; break;
+        }
+    }
+}

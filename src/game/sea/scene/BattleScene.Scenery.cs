@@ -1,0 +1,96 @@
+namespace Dragonship.Sea;
+
+// What the ship sails past: an island at every stop of the route, chance scenery between them.
+public partial class BattleScene
+{
+    const float GoneX = -20;
+
+    readonly List<SeaSceneObject> mSeaSceneObjectList = [];
+    SeaWater mSeaWater;
+
+    /// <summary>Everything that is passed but the water; hidden in fights.</summary>
+    public SceneObject mSeaSceneObject = null!;
+
+    /// <summary>The sea strips go by as the ship sails.</summary>
+    public void UpdateBackground(float cx) => mSeaWater.Scroll(cx);
+
+    public string GetSceneNameByType(int type) => "BackgroundScene" + (type * 1000 + RandomHelper.RandomRange(1, 6));
+
+    public string GetSeaSceneObjectNameByType(SailRouteEventType t) => "Background" + t switch
+    {
+        SailRouteEventType.Battle or SailRouteEventType.EliteBattle or SailRouteEventType.DriftingGroup => "Node6",
+        SailRouteEventType.Pub => "Node2",
+        SailRouteEventType.Market => "Node3",
+        SailRouteEventType.Tribe => "Node5",
+        SailRouteEventType.Altar => "Node4",
+        SailRouteEventType.BoxIsland => "Node7",
+        SailRouteEventType.ReceiveSalvageReward => "Node8",
+        SailRouteEventType.SanXianGuiDong => "Node13",
+        SailRouteEventType.HuangJinKuangGong => "Node14",
+        SailRouteEventType.FoodField => "Node15",
+        SailRouteEventType.DiamondField => "Node16",
+        SailRouteEventType.WoodField => "Node17",
+        SailRouteEventType.PuzzleSeaMap => "Node20",
+        SailRouteEventType.RescueBoat => "Node21",
+        SailRouteEventType.CatchAnimal => "Node18",
+        SailRouteEventType.CutGrass => "Node19",
+        SailRouteEventType.ChapterFinish => "Finish",
+        _ => "Node1",
+    };
+
+    public bool IsHaveSceneObject(int index)
+    {
+        foreach (var piece in mSeaSceneObjectList)
+            if (piece.mEventIndex == index) return true;
+        return false;
+    }
+
+    public void HideSceneObject(int index)
+    {
+        Log.Info($"HideSceneObject index  ===  {index}");
+        foreach (var piece in mSeaSceneObjectList)
+            if (piece.mEventIndex < index) piece.mObj?.SetActive(false);
+    }
+
+    /// <summary>A new scene shows nothing yet, also of the islands that the one before it showed.</summary>
+    static void ForgetShownTiles()
+    {
+        foreach (var stop in RunningManager.Instance.mSailRouteInfo.eventInfos) stop.isAlreadyCreate = false;
+    }
+
+    void UpdateSceneObject()
+    {
+        var route = RunningManager.Instance.mSailRouteInfo;
+        foreach (var stop in route.eventInfos)
+        {
+            var index = (int)(stop.distance / SeaSceneObject.Width);
+            if (stop.isAlreadyCreate || IsHaveSceneObject(index)) continue;
+            stop.isAlreadyCreate = true;
+            ShowPiece(index, GetSeaSceneObjectNameByType(stop.eventType), stop.eventType);
+        }
+
+        var background = StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.Background ?? 1;
+        mSeaWater.ShowMood(background);
+        var here = (int)(route.distance / SeaSceneObject.Width);
+        for (var i = here; i <= here + 1; i++)
+            if (!IsHaveSceneObject(i)) ShowPiece(i, GetSceneNameByType(background));
+
+        for (var i = mSeaSceneObjectList.Count - 1; i >= 0; i--)
+        {
+            var piece = mSeaSceneObjectList[i];
+            piece.Update(-route.distance);
+            if (SeaSceneObject.Width * piece.mEventIndex - route.distance > GoneX) continue;
+            piece.mObj?.Destroy();
+            mSeaSceneObjectList.RemoveAt(i);
+        }
+    }
+
+    void ShowPiece(int index, string name, SailRouteEventType stop = SailRouteEventType.None)
+    {
+        var picture = GetObjectByKeyInPool(PathOf("Background/" + name), null, false).Object;
+        picture?.SetParent(mSeaSceneObject, keepWorldPlace: false);
+        picture?.GetComponentInChildren<ShipBackgroundComponent>()?.Init();
+        picture?.GetComponentInChildren<StopPictures>()?.Show(stop);
+        mSeaSceneObjectList.Add(new(index, picture));
+    }
+}

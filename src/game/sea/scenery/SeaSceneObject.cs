@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Dragonship.Sea;
+
+/// <summary>One piece of the scenery, 15 units of the route wide.</summary>
+public sealed class SeaSceneObject(int index, SceneObject? picture)
+{
+    public const float Width = 15;
+
+    public int mEventIndex => index;
+
+    /// <summary>Missing when there is no template for it; then the place stays open water.</summary>
+    public SceneObject? mObj => picture;
+
+    /// <summary>Puts the piece where the ship sees it; <paramref name="pos"/> is the route's start as seen from the ship.</summary>
+    public void Update(float pos)
+    {
+        if (picture != null) picture.LocalPosition = new(Width * index + pos, 0, 0);
+    }
+}
