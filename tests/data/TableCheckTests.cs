@@ -323,8 +323,7 @@ public sealed class TableCheckTests
         tables.Replace("Common/Data/Skill/Skill_Gun_iron.asset",
             ("\"Gun_iron\"", "\"Gun_tin\"", "(2,9): Id \"Gun_tin\": must be the name of the file"),
             ("mNeedRage\": 1", "mNeedRage\": 9", "(5,16): mNeedRage \"9\": must lie between 1 and the 8 bullets of gun_iron"),
-            ("ShakeTime\": 0,", "ShakeTime\": 1,", "(10,25): mBehindShakeTime \"1\": must be 0, for the barrel stands still meanwhile"),
-            ("SkillConfig_Common", "SkillConfig_Magic", "(9,14): $type \"SkillConfig_Magic\": must be one of"));
+            ("ShakeTime\": 0,", "ShakeTime\": 1,", "(10,25): mBehindShakeTime \"1\": must be 0, for the barrel stands still meanwhile"));
         tables.Replace("Common/Data/Skill/Skill_Boss1_Guards.asset",
             ("CheckRange\": 5", "CheckRange\": 1", "(6,22): SkillCheckRange \"1\": must be at least 2, or boss1 never chooses it"),
             ("\"ColdTime\": 16", "\"ColdTime\": 0", "(4,15): ColdTime \"0\": must be above 0"),

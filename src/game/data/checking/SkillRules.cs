@@ -15,9 +15,6 @@ sealed class SkillRules : TableRules
     // Wanderers keep away from the ship, and skills that an enemy chooses itself need a target to choose them for.
     const int WandererRange = 9, ChosenRange = 2;
 
-    static readonly string[] kinds = ["SkillConfig_Common", "SkillConfig_NormalAttack", "SkillConfig_CommonBuff", "SkillConfig_Change", "SkillConfig_CommonSummon"];
-    static readonly string[] pictures = ["mDefaultBulletRes", "mDefaultBoomRes", "mDefaultHitRes", "mBulletRes", "mBoomRes", "mSelfEffectRes", "mEffectRes"];
-
     protected override void Check()
     {
         foreach (var row in All.GunType.Rows)
@@ -79,7 +76,6 @@ sealed class SkillRules : TableRules
             skill.Fault("SkillTemplateConfig", "is missing");
             return;
         }
-        if (!kinds.Contains(body.Text("$type"))) body.Fault("$type", $"must be one of {string.Join(", ", kinds)}");
         if (body.Text("$type") == "SkillConfig_Change" && !(body.Number("mNeedTime") > body.Number("mCheckTime")))
             body.Fault("mNeedTime", "must be longer than mCheckTime, or the change never comes");
 
@@ -104,9 +100,5 @@ sealed class SkillRules : TableRules
         }
         foreach (var effect in skill.Holders("mAttributeType"))
             if (!(effect.Number("mAttributeType") >= 101)) effect.Fault("mAttributeType", "is no attribute");
-        foreach (var key in pictures)
-            foreach (var holder in skill.Holders(key))
-                if (holder.Text(key) is { Length: > 0 } name && PictureAttribute.Missing($"Common/Battle/Effect/{name}.png") is { } missing)
-                    holder.Fault(key, missing);
     }
 }

@@ -84,7 +84,11 @@ public ref struct SkillFileReader
         if (SkillTemplates.Find(name) is { } type) return ReadFields(Activator.CreateInstance(type)!);
         if (isNamed) ReportUnknown("skill template", name, SkillTemplates.Names);
         else Report($"the settings must begin with \"{TypeField}\"");
-        while (json.CurrentDepth > ahead.CurrentDepth - (isNamed ? 0 : 1) || json.TokenType != JsonTokenType.EndObject) json.Read();
+        while (json.Read() && json.TokenType != JsonTokenType.EndObject)
+        {
+            json.Read();
+            json.Skip();
+        }
         return null;
     }
 
