@@ -17,6 +17,9 @@ public sealed class SpriteRenderer : Drawable, ITinted, IHasEffects
     /// <summary>Repeats the picture over <see cref="Size"/> instead of stretching it.</summary>
     [Content] public bool Tiled { get; set; }
 
+    /// <summary>1 = added to what lies behind it, as light is.</summary>
+    [Content] public float Light { get => effects.Light; set => effects.Light = value; }
+
     /// <summary>Flash, fade and the like, changed in place.</summary>
     public ref SpriteEffects Effects => ref effects;
     SpriteEffects effects;
