@@ -7,6 +7,7 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
 {
     BattleBulletObjectData data = null!;
     BulletLooks? looks;
+    Vector3? start;
 
     public BattleHurtData BattleHurtData { get; set; } = new();
 
@@ -68,7 +69,22 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
         var config = data.mCommonBulletConfig;
         var turnsItself = config.mIsBoomerangMode || config.mIsSurroundSelfRotation || config.mIsChangeRotationBySpeedDir || config.mIsSelfSurround;
         SetRotation(turnsItself ? data.SelfRotationDir : config.mIsResRotate || config.mIsChainMode ? data.MoveDir : 0);
+        if (looks != null) ShowFlight(looks);
         base.BattleUpdate(time);
+    }
+
+    // A shot flashes where it leaves the gun; what is lobbed at a place rises and falls on its way.
+    void ShowFlight(BulletLooks looks)
+    {
+        if (start == null)
+        {
+            start = data.Pos;
+            if (data.Creater is BattleUnitObjectData) BattleEffects.Show(looks.mMuzzleRes, data.Pos, data.MoveDir, mObj.LocalScale.Y);
+        }
+        if (!data.mCommonBulletConfig.mIsMoveToTargetPos) return;
+        var whole = GameFunction.getDistanceByPoint(start.Value, new(data.mTargetPos, 0));
+        var rest = GameFunction.getDistanceByPoint(data.Pos, new(data.mTargetPos, 0));
+        looks.ShowHeight(whole == 0 ? 0 : 4 * looks.mRise * rest * (whole - rest) / whole);
     }
 
     /// <summary>It flew on without meeting anyone and falls into the sea.</summary>
