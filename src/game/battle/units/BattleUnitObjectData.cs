@@ -128,20 +128,6 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
         if (rest != 0) AttributeComponent.SetAbilityByType(AttributeType.AttackCoolDownTimer, Math.Max(rest - time, 0));
     }
 
-    /// <summary>Takes on the look of another template; false when there is none.</summary>
-    public bool ChangeMod(string mod)
-    {
-        var pooled = BattleManager.Instance.mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{mod}.prefab", null, true);
-        if (pooled.Object is not { } look)
-        {
-            pooled.Destory();
-            return false;
-        }
-        UnitMod = mod;
-        BattleBaseObjectUnit?.UpdateMode(look, pooled);
-        return true;
-    }
-
     /// <summary>From now on the unit stands where this object is.</summary>
     public void SetBindingObject(SceneObject obj) => bindingObject = obj;
 
