@@ -1,0 +1,4 @@
+namespace Dragonship.Battle;
+
+/// <summary>Stirs the pot.</summary>
+public sealed class BattleControllCookExecution() : BattleControllExecution("Cook");

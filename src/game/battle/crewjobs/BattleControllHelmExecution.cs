@@ -1,0 +1,4 @@
+namespace Dragonship.Battle;
+
+/// <summary>Gives the helm a turn.</summary>
+public sealed class BattleControllHelmExecution() : BattleControllExecution("Helm");

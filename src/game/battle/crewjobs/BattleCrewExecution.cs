@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Dragonship.Battle;
+
+/// <summary>
+/// A job of a crew member. However it ends, done or broken off, he is free afterwards and nobody waits for him in vain.
+/// </summary>
+public abstract class BattleCrewExecution : BattleExecution
+{
+    protected BattleCrewObjectData Crew => (BattleCrewObjectData)Creater!;
+    protected static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
+
+    protected T Target<T>(string key) where T : class => (T)GetParameter(key)!;
+    protected static float Attribute(AttributeType type) => RunningManager.Instance.GetShipAttribute(type);
+
+    /// <summary>How much a crew member gets done in a second.</summary>
+    protected static float Efficiency => Attribute(AttributeType.OverallBonusForCrewWorkEfficiency) + 1;
+
+    protected void Show(string trigger) => Crew.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
+    protected void Operate(bool on) => Crew.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
+
+    /// <summary>Sends him to a place, where he turns to what he came for.</summary>
+    protected void WalkTo(Vector3 stand, Vector3 work, Action arrived, bool isCarrying = false) => Crew.WalkTo(stand, isCarrying, () =>
+    {
+        if (IsFinish) return; // called away in the meantime
+        Crew.Face(work);
+        arrived();
+    });
+
+    public override void FinishExecution()
+    {
+        if (IsFinish) return;
+        base.FinishExecution();
+        Operate(false);
+        Crew.mCurCrewActionType = CrewActionType.Nothing;
+        Leave();
+    }
+
+    /// <summary>Tells those who counted on him that he is gone.</summary>
+    protected virtual void Leave() { }
+
+    /// <summary>A moment's breath before the next thing.</summary>
+    protected void Breathe() => Crew.mWaitTimer = RandomHelper.RandomRange(0f, 0.2f);
+}

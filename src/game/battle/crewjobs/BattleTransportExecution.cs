@@ -1,0 +1,30 @@
+namespace Dragonship.Battle;
+
+/// <summary>Carries what lies in a box on deck to where it is worked on.</summary>
+public abstract class BattleTransportExecution : BattleCarryExecution
+{
+    string item = "";
+
+    /// <summary>What lies in the box, "" for nothing.</summary>
+    protected abstract string Box { get; set; }
+
+    /// <summary>Opens the work on the item and begins it.</summary>
+    protected abstract void StartWork(string item);
+
+    protected override string Take()
+    {
+        item = Box;
+        Box = "";
+        return StaticDataInterface.Drift.GetDrift(item)?.DeckRes ?? "";
+    }
+
+    protected override void Give()
+    {
+        if (item.Length > 0) StartWork(item);
+    }
+
+    protected override void Leave()
+    {
+        if (!IsDelivered && item.Length > 0 && Box.Length == 0) Box = item;
+    }
+}
