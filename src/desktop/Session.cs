@@ -45,7 +45,7 @@ sealed class Session(Options options)
         var isPlayer = options is { Script: null, Headless: false, Bench: false };
         if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return;
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
-        Scenes.LoadAsync(typeof(Sea.FirstScene).Name);
+        Platform.StartScene.Initialize();
     }
 
     bool BeforeFrame()

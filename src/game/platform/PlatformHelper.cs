@@ -26,6 +26,10 @@ public static partial class PlatformHelper
 
     public static string GetDeviceKind() => RuntimeInformation.OSDescription;
 
+    /// <summary>Such as "zh_TW"; empty where the system does not say.</summary>
+    public static string GetSystemLanguage() =>
+        (Environment.GetEnvironmentVariable("LC_ALL") ?? Environment.GetEnvironmentVariable("LANG") ?? "").Split('.')[0].Replace('-', '_');
+
     public static void CopyText(string text)
     {
         if (Plugin == null) Clipboard.Text = text;

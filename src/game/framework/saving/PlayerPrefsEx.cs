@@ -28,6 +28,9 @@ public static class PlayerPrefsEx
     /// <summary>A text for the player when the save was damaged or cannot be written, or null.</summary>
     public static string? TakeTrouble() => troubles.TryDequeue(out var text) ? text : null;
 
+    /// <summary>Whether something of the save can no longer be read, so that the game would begin anew without it.</summary>
+    public static bool IsLost => file.IsLost;
+
     public static string GetString(string key, string defaultValue = "") => file.Read(key, defaultValue);
     public static void SetString(string key, string value) => file.Write(key, value);
     public static int GetInt(string key, int defaultValue = 0) => file.Read(key, defaultValue);

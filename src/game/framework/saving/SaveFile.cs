@@ -56,6 +56,9 @@ public sealed class SaveFile : IDisposable
         return new(folder, ownership, report);
     }
 
+    /// <summary>Whether something was there that can no longer be read.</summary>
+    public bool IsLost { get; private set; }
+
     // ---- values
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -68,6 +71,7 @@ public sealed class SaveFile : IDisposable
         if (folder == null) return defaultValue;
         SetAside(File.Exists(MainPath) ? MainPath : BackupPath, keep: true);
         var isInBackup = TryLoad(BackupPath) is { } before && before.TryGetValue(key, out json) && TryParse(key, json, out value);
+        IsLost |= !isInBackup;
         report(isInBackup ? BackupUsed : AllDamaged);
         return isInBackup ? value ?? defaultValue : defaultValue;
     }
@@ -209,7 +213,9 @@ public sealed class SaveFile : IDisposable
             isDamaged = true;
             SetAside(BackupPath);
         }
-        if (isDamaged) report(AllDamaged);
+        if (!isDamaged) return;
+        IsLost = true;
+        report(AllDamaged);
     }
 
     /// <summary>What a file holds, or null when it is missing or not exactly what was written.</summary>

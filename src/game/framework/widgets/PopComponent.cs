@@ -12,6 +12,9 @@ public sealed class PopComponent : Component
 
     public static PopComponent Instance => Managers.Get(ref instance);
 
+    /// <summary>Whether a question waits for its answer.</summary>
+    public bool IsOpen => rootNode is { ActiveSelf: true };
+
     protected override void OnCreate() => Managers.Register(ref instance, this);
 
     /// <summary>The cancel button is there exactly when it has an action; alone, that action belongs to OK as well.</summary>
