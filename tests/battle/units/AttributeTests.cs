@@ -1,0 +1,34 @@
+using Dragonship.Battle;
+
+namespace Dragonship.Tests;
+
+public class AttributeTests
+{
+    [Fact]
+    public void Five_parts_make_one_value()
+    {
+        var attributes = new AttributeComponent();
+        attributes.SetAbilityByType(AttributeType.Attack, 100);
+        attributes.SetAbilityByType(AttributeType.AttackAdd, 20);
+        attributes.SetAbilityByType(AttributeType.AttackPct, 0.5f);
+        attributes.SetAbilityByType(AttributeType.AttackFinalAdd, 10);
+        attributes.SetAbilityByType(AttributeType.AttackFinalPct, 0.1f);
+        Assert.Equal(209, attributes.GetAbilityByType(AttributeType.Attack), 3);
+        Assert.Equal(100, attributes.GetAbilityByType(AttributeType.AttackBase));
+
+        attributes.ChangeAbilityByType(AttributeType.AttackPct, -1.5f); // nothing is left of base and addition
+        Assert.Equal(11, attributes.GetAbilityByType(AttributeType.Attack), 3);
+    }
+
+    [Theory]
+    [InlineData(5000)]
+    [InlineData(10000)]
+    [InlineData(10100)]
+    [InlineData(10106)]
+    public void What_does_not_exist_stays_nothing(int code)
+    {
+        var attributes = new AttributeComponent();
+        attributes.ChangeAbilityByType((AttributeType)code, 5);
+        Assert.Equal((0, 0), (attributes.GetAbilityByType((AttributeType)code), attributes.GetAbilityByType(AttributeType.Attack)));
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+using Dragonship.Battle;
+using Zu.Combat;
+using static Dragonship.Battle.BattleObjectCampType;
+using static Dragonship.Battle.BattleObjectDirectionType;
+
+namespace Dragonship.Tests;
+
+public sealed class BehaviourTests : IDisposable
+{
+    readonly Arena arena = new();
+
+    public void Dispose() => arena.Dispose();
+
+    static BattleUnitObjectData Enemy(float x, float y, Func<BattleUnitObjectData, BattleBaseAI> mind, float range)
+    {
+        var enemy = Arena.Add(ENEMY, x, y);
+        Arena.Set(enemy, (AttributeType.MoveSpeed, 2));
+        enemy.BattleBaseAI = mind(enemy);
+        enemy.BaseAttackSkill = Arena.Teach(enemy, "attack", range: range);
+        return enemy;
+    }
+
+    [Fact]
+    public void A_common_enemy_swims_to_the_nearest_opponent_and_strikes_within_reach()
+    {
+        var (near, far) = (Arena.Add(PLAYER, x: 3), Arena.Add(PLAYER, x: -9));
+        var enemy = Enemy(0, 0, unit => new BattleNormalEnemyAI { Owner = unit }, range: 1);
+        Arena.Run(0.5f, enemy);
+        Assert.Equal((near, RIGHT), (enemy.CurLockOnTarget, enemy.CurDirection));
+        Assert.Equal(1, enemy.Pos.X, 0.1f);
+        Assert.True(enemy.CanBaseAttack());
+        Arena.Run(0.6f, enemy);
+        Assert.False(enemy.CanBaseAttack());
+        Assert.InRange(enemy.Pos.X, 1.9f, 2.1f); // stands while it strikes
+
+        near.Dead();
+        Arena.Run(3, enemy);
+        Assert.Same(far, enemy.CurLockOnTarget);
+    }
+
+    [Fact]
+    public void Standing_enemies_prefer_the_most_important_skill_that_is_ready()
+    {
+        var enemy = Enemy(0, 5, unit => new BattleNotMoveEnemyAI { Owner = unit }, range: 5);
+        foreach (var (id, trigger, range, priority) in new[]
+        {
+            ("first", EventTriggerBaseType.None, 5f, 2), ("second", EventTriggerBaseType.None, 5f, 2), ("less", EventTriggerBaseType.None, 5f, 1),
+            ("short", EventTriggerBaseType.None, 1.9f, 9), ("waiting", EventTriggerBaseType.Kill, 5f, 9),
+        })
+            enemy.BattleBaseAI.AiSkillList.Add(Arena.Teach(enemy, id, trigger, range, priority));
+        var used = new List<string?>();
+        for (var i = 0; i < 5; i++)
+        {
+            enemy.BattleBaseAI.BattleUpdate(0.1f);
+            used.Add(((BattleSkillExecution?)enemy.mCurAction)?.BattleSkillData?.mSkillId);
+            enemy.mCurAction?.FinishExecution();
+        }
+        Assert.Equal(["first", "second", "less", "attack", "attack"], used);
+        Assert.Equal(5, enemy.Pos.Y);
+    }
+
+    [Theory]
+    [InlineData("Boss_Monkey", LEFT)]
+    [InlineData("Boss_Ship", RIGHT)]
+    public void Bosses_of_one_side_never_turn(string name, BattleObjectDirectionType side)
+    {
+        foreach (var x in new[] { -5, 5 })
+        {
+            var boss = Enemy(x, 0, unit => name == "Boss_Ship" ? new BattleBossShipEnemyAI { Owner = unit } : new BattleBossMonkeyEnemyAI { Owner = unit }, 5);
+            boss.BattleBaseAI.BattleUpdate(0.1f);
+            Assert.Equal((side, false), (boss.CurDirection, boss.CanBaseAttack()));
+        }
+    }
+
+    [Fact]
+    public void The_plane_passes_the_ship_for_its_special_skill()
+    {
+        var plane = Enemy(2, 4, unit => new BattleBossPlaneEnemyAI { Owner = unit }, range: 1);
+        plane.BaseAttackSkill = null;
+        var drop = Arena.Teach(plane, "Boss5_Skill4");
+        plane.BattleBaseAI.AiSkillList.Add(drop);
+        Arena.Run(3.4f, plane);
+        Assert.True(drop.CanUse());
+        Arena.Run(0.2f, plane);
+        Assert.False(drop.CanUse());
+        Assert.Equal(-5, plane.Pos.X, 0.1f);
+        Arena.Run(1, plane);
+        Assert.Equal((new Vector3(0, 4, 0), RIGHT), (plane.Pos, plane.CurDirection));
+    }
+
+    [Fact]
+    public void A_shooter_comes_near_fires_and_wanders_on_its_side()
+    {
+        var shooter = Enemy(0, 12, unit => new BattleAttackAndMoveEnemyAI { Owner = unit }, range: 9);
+        Arena.Run(1, shooter);
+        Assert.Equal((10, true), (MathF.Round(shooter.Pos.Y), shooter.CanBaseAttack()));
+        Arena.Run(0.6f, shooter);
+        Assert.False(shooter.CanBaseAttack());
+        var places = new List<Vector3>();
+        for (var i = 0; i < 30; i++)
+        {
+            Arena.Run(1, shooter);
+            places.Add(shooter.Pos);
+        }
+        Assert.All(places.Skip(5), place => Assert.True(place is { X: > -5.5f and < 5.5f, Y: > 3 and < 8 }));
+        Assert.True(places.Distinct().Count() > 10);
+    }
+
+    [Fact]
+    public void Every_enemy_of_the_tables_knows_its_skills_and_has_a_figure()
+    {
+        foreach (var row in StaticDataInterface.Enemy.Rows)
+        {
+            var enemy = new BattleUnitObjectData { UnitId = row.ID, ChapterHpValueScale = 1.5f };
+            enemy.Init();
+            enemy.InitByEnemyId(row.ID);
+            Assert.Equal(1.5f * row.HP, enemy.GetMaxHp(), 1f);
+            Assert.All(enemy.mBattleSkillDataList, skill => Assert.NotNull(skill.mSkillData));
+            var look = Templates.Load($"Common/Battle/Prefab/{row.Mod}.prefab");
+            Assert.NotNull(look?.GetComponent<BattleUnitConfig>());
+            var figure = look.GetComponent<Figure>()!;
+            Assert.EndsWith(row.Mod, figure.Data);
+            Assert.All(["idle", "move", "attack", "hurt", "appear", "dead"], clip => Assert.True(figure.HasClip(clip), $"{row.Mod}: {clip}"));
+        }
+    }
+
+    [Theory]
+    [InlineData(1000, 0, 0)]
+    [InlineData(500, 0.5f, 0.15f)]
+    [InlineData(0.4f, 999 * 0.5f, 0.15f)]
+    public void Enemies_harden_against_a_ship_that_is_too_weak(float power, float attackGain, float reduction)
+    {
+        TestPlayer.Tune("PowerGapAttack", 0.5f);
+        TestPlayer.Tune("PowerGapDamageReduce", 0.2f);
+        TestPlayer.Tune("PowerGapDamageReduceLimit", 0.15f);
+        var level = StaticDataInterface.Level.Rows[0];
+        level.TargetAttributeScore = 1000;
+        Arena.Manager.mCurSelectChapter = level.Id;
+        RunningManager.Instance.CurFightPower = power;
+        var row = StaticDataInterface.Enemy.Rows[0];
+        var enemy = new BattleUnitObjectData { UnitId = row.ID };
+        enemy.Init();
+        enemy.InitByEnemyId(row.ID);
+        Assert.Equal(row.Atk * (1 + attackGain), Arena.Get(enemy, AttributeType.Attack), 0.01f * row.Atk);
+        Assert.Equal(reduction, Arena.Get(enemy, AttributeType.CommonDamageReduce), 3);
+    }
+}
