@@ -1,6 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
-using System.Text;
 using Dragonship.Engine;
 using Dragonship.Framework;
 
@@ -9,19 +6,10 @@ namespace Dragonship.Tests;
 /// <summary>Requests against a small server of our own.</summary>
 public sealed class NetTests : IDisposable
 {
-    readonly TcpListener server = new(IPAddress.Loopback, 0);
-    readonly List<string> requests = [];
+    readonly TestServer server = new();
     readonly List<string> answers = [];
-    Func<int, string> reply = _ => "";
 
-    public NetTests()
-    {
-        World.Reset();
-        server.Start();
-        Task.Run(Serve);
-    }
-
-    string Url => $"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/";
+    public NetTests() => World.Reset();
 
     public void Dispose()
     {
@@ -38,22 +26,22 @@ public sealed class NetTests : IDisposable
     [InlineData("", "", "fail *")]
     public void Every_request_ends_in_exactly_one_callback(string status, string body, string expected)
     {
-        reply = _ => status == "" ? "" : Reply(status, body);
-        NetManager.Instance.Post(Url + "a", new Dictionary<string, object> { ["名"] = "船" }, node => answers.Add("success " + node?.ToJsonString()), error => answers.Add("fail " + error));
-        RunUntil(() => answers.Count > 0);
+        server.Reply = _ => status == "" ? "" : TestServer.Write(status, body);
+        NetManager.Instance.Post(server.Url + "a", new Dictionary<string, object> { ["名"] = "船" }, node => answers.Add("success " + node?.ToJsonString()), error => answers.Add("fail " + error));
+        TestServer.RunUntil(() => answers.Count > 0);
         World.Run(1);
 
         Assert.Matches("^" + System.Text.RegularExpressions.Regex.Escape(expected).Replace("\\*", ".+") + "$", Assert.Single(answers));
-        Assert.StartsWith("POST /a", requests[0]);
-        Assert.Contains("application/json; charset=utf-8", requests[0]);
-        Assert.EndsWith("""{"名":"船"}""", requests[0]);
+        Assert.StartsWith("POST /a", server.Requests[0]);
+        Assert.Contains("application/json; charset=utf-8", server.Requests[0]);
+        Assert.EndsWith("""{"名":"船"}""", server.Requests[0]);
     }
 
     [Fact]
     public void Open_lines_to_other_machines_are_refused()
     {
         NetManager.Instance.Get("http://example.invalid/", _ => answers.Add("success"), answers.Add);
-        RunUntil(() => answers.Count > 0);
+        TestServer.RunUntil(() => answers.Count > 0);
         Assert.Equal(["only https addresses are asked"], answers);
     }
 
@@ -62,55 +50,14 @@ public sealed class NetTests : IDisposable
     {
         Clock.Use(() => new(2023, 6, 22, 15, 59, 58, DateTimeKind.Utc)); // two seconds before midnight at UTC+8
         GameSettings.Instance.NetEnable = true;
-        GameSettings.Instance.HttpUrl = Url;
-        reply = number => number < 3 ? Reply("503 Busy", "") : Reply("200 OK", """{"code":0,"config":{"lotteryEnable":"true","androidQQNum":"123"}}""");
+        GameSettings.Instance.HttpUrl = server.Url;
+        server.Reply = number => number < 3 ? TestServer.Write("503 Busy", "") : TestServer.Write("200 OK", """{"code":0,"config":{"lotteryEnable":"true","androidQQNum":"123"}}""");
         var config = NetConfigManager.Instance;
         config.Init();
-        RunUntil(() => config.mIsLotteryActiveOpen);
+        TestServer.RunUntil(() => config.mIsLotteryActiveOpen);
         Clock.Use(null);
 
-        Assert.Equal(("123", 3), (config.GetQQNum(), requests.Count));
-        Assert.StartsWith("POST /services/loadConfig", requests[2]);
-    }
-
-    static string Reply(string status, string body) => $"HTTP/1.1 {status}\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\nConnection: close\r\n\r\n{body}";
-
-    void Serve()
-    {
-        try
-        {
-            while (true)
-            {
-                using var client = server.AcceptTcpClient();
-                client.ReceiveTimeout = 200;
-                var buffer = new byte[8192];
-                var text = "";
-                try
-                {
-                    // The body comes behind the head, sometimes in a packet of its own.
-                    do text += Encoding.UTF8.GetString(buffer, 0, client.GetStream().Read(buffer));
-                    while (!text.Contains("}"));
-                }
-                catch (IOException)
-                {
-                }
-                requests.Add(text);
-                client.GetStream().Write(Encoding.UTF8.GetBytes(reply(requests.Count)));
-            }
-        }
-        catch (SocketException)
-        {
-            // The test is over.
-        }
-    }
-
-    static void RunUntil(Func<bool> isTrue)
-    {
-        for (var tries = 0; !isTrue(); tries++)
-        {
-            Assert.True(tries < 500, "It took too long");
-            World.Step();
-            Thread.Sleep(10);
-        }
+        Assert.Equal(("123", 3), (config.GetQQNum(), server.Requests.Count));
+        Assert.StartsWith("POST /services/loadConfig", server.Requests[2]);
     }
 }
