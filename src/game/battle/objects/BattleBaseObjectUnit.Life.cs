@@ -77,6 +77,7 @@ public partial class BattleBaseObjectUnit
         if (data.ComingState == 2 && data.ComingTimer >= EntranceHidden)
         {
             if (isEnemy) mObj.LocalScale = shownScale;
+            ShowEffect(BattleUnitConfig?.mAppearEffect);
             data.ComingState = 3;
         }
         else if (data.ComingState == 3 && data.ComingTimer >= data.ComingNeedTimer)
@@ -136,7 +137,9 @@ public partial class BattleBaseObjectUnit
                 return true;
             case BattleUnitState.DEAD:
                 endTimer += time;
-                if (endTimer >= (data.IsBoss ? BossDeathLength : DeathLength)) EndDeadAnim();
+                if (endTimer < (data.IsBoss ? BossDeathLength : DeathLength)) return true;
+                ShowEffect(BattleUnitConfig?.mDeadEffect);
+                EndDeadAnim();
                 return true;
         }
         if (!data.IsDead) return false;
@@ -144,6 +147,9 @@ public partial class BattleBaseObjectUnit
         else StartDeadAnim();
         return false;
     }
+
+    void ShowEffect(SceneObject? effect) =>
+        BattleEffects.Show(effect, mBaseObjectData.Pos, scale: Math.Abs(mObj.LocalScale.Y) * BattleUnitConfig!.mEffectScale);
 
     void UpdateHitFly(BattleUnitObjectData data, float time)
     {

@@ -27,6 +27,10 @@ public sealed class BattleUnitConfig : CustomBehaviour
     /// <summary>Animators that hear all that the first one hears.</summary>
     public List<Animator> mAnimatorList = [];
 
+    /// <summary>What is seen where it turns up and where it goes down.</summary>
+    public SceneObject? mAppearEffect, mDeadEffect;
+    public float mEffectScale = 1;
+
     /// <summary>The markers of what there is to do here.</summary>
     public ShipEventComponent? mShipEventComponent;
     public List<ShipEventComponent> mShipEventComponentList = [];

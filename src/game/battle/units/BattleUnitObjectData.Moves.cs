@@ -4,9 +4,9 @@ namespace Dragonship.Battle;
 
 public partial class BattleUnitObjectData
 {
-    const float WanderRange = 9;
+    const float WanderRange = 9, RoadScatter = 0.1f;
 
-    Vector3? wanderTarget;
+    Vector3? wanderTarget, roadTarget;
 
     /// <summary>A step towards a point, beyond it too.</summary>
     public virtual void UpdateMoveToTarget(float time, Vector3 targetPoint)
@@ -33,6 +33,23 @@ public partial class BattleUnitObjectData
         }
         else wanderTarget = new(RandomHelper.RandomRange(-WanderRange, WanderRange), RandomHelper.RandomRange(-WanderRange, WanderRange), Pos.Z);
     }
+
+    /// <summary>Goes round what stands in the way, from one square of the map to the next.</summary>
+    public virtual void UpdateMoveToLockOnTargetByRoad(float time, BattleUnitObjectData? targetUnit = null)
+    {
+        if (roadTarget is { } next)
+        {
+            if (StepOnto(time, next)) roadTarget = null;
+            return;
+        }
+        if ((targetUnit ?? CurLockOnTarget) is not { } target) return;
+        var map = BattleManager.Instance.mMapMsg;
+        if (!map.FindRoad(GetCurMapNodePos(), target.GetCurMapNodePos()).TryPop(out var square)) return;
+        var place = map.GetWorldPosByMapNodePos(square._pos);
+        roadTarget = new(place.X, place.Y + RandomHelper.RandomRange(-RoadScatter, RoadScatter), 0);
+    }
+
+    public Vector2 GetCurMapNodePos() => BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(Pos.X, Pos.Y));
 
     /// <summary>A step that ends on the point; true when it is reached.</summary>
     bool StepOnto(float time, Vector3 target)
