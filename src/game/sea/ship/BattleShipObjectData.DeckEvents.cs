@@ -125,8 +125,8 @@ public sealed partial class BattleShipObjectData
         isCompassOpen = GameFunction.IsUnlockFunctionCompass(false);
         var canPromote = GameFunction.IsBuildUpStage();
         var canBuild = GameFunction.GetMinLvShipBuildType() != ShipBuildType.None && Manager.GetRandomBuildingData() == null;
-        mShipComponent.FastBuild.Show(canPromote || canBuild, canPromote);
+        mShipComponent.mFastBuild.Show(canPromote || canBuild, canPromote);
     }
 
-    public void HideFastBuildPaint() => mShipComponent.FastBuild.Show(false, false);
+    public void HideFastBuildPaint() => mShipComponent.mFastBuild.Show(false, false);
 }

@@ -46,7 +46,6 @@ public sealed partial class BattleShipObjectData
             mIsGotoLand = true;
             Manager.mIsNeedGotoIsland = false;
         }
-        mShipComponent.mJiaSuObject.SetActive(mIsGotoLand);
         var way = GetMoveSpeed() * time * (mIsGotoLand ? RushFactor : 1);
         mWorldPos += way;
         RunningManager.Instance.UpdteSailRouteDistance(way);

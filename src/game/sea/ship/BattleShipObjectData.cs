@@ -65,17 +65,15 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         else SetPosWithOutZ(Vector3.Zero);
         view.UpdatePos(time);
 
+        var isMoving = mShipState == ShipState.MOVE && IsBuilt(ShipBuildType.Rudder);
+        view.SetMoveStatus(isMoving);
+        mShipComponent.mWakeObject.SetActive(isMoving || IsCrossing);
         if (mShipState == ShipState.MOVE)
         {
-            view.SetMoveStatus(IsBuilt(ShipBuildType.Rudder));
             UpdateSpeed(time);
             UpdateMove(time);
         }
-        else
-        {
-            view.SetMoveStatus(false);
-            mShipComponent.mJiaSuObject.SetActive(false);
-        }
+        mShipComponent.mJiaSuObject.SetActive(mIsGotoLand && isMoving);
         if (mIsEnter || mIsExit) return;
         TellSpeed();
         UpdateDeckEvents(time);

@@ -39,9 +39,9 @@ public sealed class ShipComponent : CustomBehaviour
     /// <summary>The hull, whose drawing has the places.</summary>
     public Figure mHull = null!;
 
-    /// <summary>Shown while the ship rushes.</summary>
-    public SceneObject mJiaSuObject = null!;
-    public ShipBuildComponent FastBuild = null!;
+    /// <summary>The water behind a ship that moves, and what is seen while it rushes.</summary>
+    public SceneObject mWakeObject = null!, mJiaSuObject = null!;
+    public ShipBuildComponent mFastBuild = null!;
 
     /// <summary>What the places of crew and events count from.</summary>
     public SceneObject mShipOffsetObject => mHull.Anchor("origin");

@@ -11,17 +11,19 @@ public sealed class ShipTurretComponent : CustomBehaviour
     /// <summary>The row of shells.</summary>
     public SceneObject mTurretBulletObject = null!;
     public List<SceneObject> mBulletObjectList = [];
-    public List<CanvasGroup> mBulletCanvasGroupList = [];
 
     /// <summary>Comes out of the muzzle.</summary>
     public Particles? mSmoke;
     public int mSmokeNum = 4;
+
+    readonly List<CanvasGroup> mBulletCanvasGroupList = [];
 
     public void Init(BattleTurretObjectData tData)
     {
         var (shells, most) = (tData.GetCurBulletNum(), tData.GetMaxBulletNum());
         for (var i = 0; i < mBulletObjectList.Count; i++)
         {
+            if (i == mBulletCanvasGroupList.Count) mBulletCanvasGroupList.Add(mBulletObjectList[i].GetComponentInChildren<CanvasGroup>()!);
             mBulletObjectList[i].SetActive(i < most);
             mBulletObjectList[i].LocalPosition = new(PipGap * (i - (most - 1) / 2f), 0, 0);
             mBulletCanvasGroupList[i].Alpha = i < shells ? 1 : 0;
@@ -46,6 +48,6 @@ public sealed class ShipTurretComponent : CustomBehaviour
         new Sequence()
             .Insert(0, pip.TweenAlpha(end, FadeTime))
             .Insert(0, pip.Object.TweenScale(2, SwellTime))
-            .Insert(SwellTime, pip.Object.TweenScale(end, SettleTime));
+            .Insert(SwellTime, pip.Object.TweenScale(1, SettleTime));
     }
 }
