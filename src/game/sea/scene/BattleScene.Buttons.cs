@@ -91,7 +91,7 @@ public partial class BattleScene
             case "NeedClickFastBuild":
                 mBattleManager.mIsGuideNeedClickFastBuild = true;
                 if (mFastClickPosObject != null && mBattleManager.mBattleShipObjectData is { } ship)
-                    mFastClickPosObject.Position = ship.mShipComponent.FastBuild.Object.Position;
+                    mFastClickPosObject.Position = ship.mShipComponent.mFastBuild.Object.Position;
                 break;
         }
     }
