@@ -45,7 +45,7 @@ public sealed class BattleShowInfoManager : CustomBehaviour
         number.Position = new(start, 0);
         number.LocalScale = new(crit ? 1.7f : 1.3f);
         var text = number.GetComponentInChildren<Text>()!;
-        text.Value = Write(damage);
+        text.Value = crit ? "暴击 " + Write(damage) : Write(damage);
         text.Color = text.Color.WithAlpha(1);
         new Sequence()
             .Append(number.TweenScale(1, 0.15f).With(Ease.OutBack))
