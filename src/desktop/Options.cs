@@ -11,6 +11,8 @@ sealed record Options
           --save DIR          where the save lies
           --seed N            repeats the same luck
           --script FILE       plays a script, see tests/scripts
+          --sail STAGE        begins at sea with a ship of this stage, for scripts
+          --fight LEVEL       begins with this fight, for scripts
           --shots DIR         where the script's pictures go
           --headless          without window and sound, as fast as possible
           --bench             measures speed and memory
@@ -19,6 +21,8 @@ sealed record Options
     public (int Width, int Height) Size { get; private set; }
     public string? SaveFolder { get; private set; }
     public int? Seed { get; private set; }
+    public int? Sail { get; private set; }
+    public int? Fight { get; private set; }
     public string? Script { get; private set; }
     public string ShotFolder { get; private set; } = "build/shots";
     public bool Headless { get; private set; }
@@ -38,7 +42,9 @@ sealed record Options
                 case "--size": options.Size = ReadSize(Next()); break;
                 case "--save": options.SaveFolder = Path.GetFullPath(Next()); break;
                 case "--shots": options.ShotFolder = Next(); break;
-                case "--seed": options.Seed = int.TryParse(Next(), CultureInfo.InvariantCulture, out var seed) ? seed : throw new FormatException("--seed wants a whole number"); break;
+                case "--seed": options.Seed = Number(); break;
+                case "--sail": options.Sail = Number(); break;
+                case "--fight": options.Fight = Number(); break;
                 case "--script":
                     options.Script = Next();
                     if (!File.Exists(options.Script)) throw new FormatException($"There is no script \"{options.Script}\"");
@@ -46,6 +52,7 @@ sealed record Options
                 default: throw new FormatException($"Unknown option \"{word}\"");
             }
 
+            int Number() => int.TryParse(Next(), CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"{word} wants a whole number");
             string Next() => i + 1 < words.Length ? words[++i] : throw new FormatException($"{word} wants a value");
         }
         return options;

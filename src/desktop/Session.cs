@@ -45,7 +45,9 @@ sealed class Session(Options options)
         var isPlayer = options is { Script: null, Headless: false, Bench: false };
         if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return;
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
-        Platform.StartScene.Initialize();
+        if (!isPlayer && options.Fight is { } level) Voyages.Fight(level);
+        else if (!isPlayer && options.Sail is { } stage) Voyages.Sail(stage);
+        else Platform.StartScene.Initialize();
     }
 
     bool BeforeFrame()

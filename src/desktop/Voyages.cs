@@ -1,0 +1,66 @@
+using Dragonship.Battle;
+using Dragonship.Data;
+using Dragonship.Framework;
+using Dragonship.Model;
+using Dragonship.Sea;
+
+namespace Dragonship.Desktop;
+
+/// <summary>Ships as players have them later on, to measure the game with and to look at it.</summary>
+static class Voyages
+{
+    const int LevelsPerSea = 5;
+
+    /// <summary>Shows the sea with a well-kept ship of a stage, in the sea where players have it.</summary>
+    public static void Sail(int stage)
+    {
+        Launch(stage);
+        Scenes.LoadAsync(Constant.MainScene);
+    }
+
+    /// <summary>Lets a well-kept ship fight a level.</summary>
+    public static void Fight(int level)
+    {
+        var sea = StaticDataInterface.Chapter.Rows.FirstOrDefault(row => Utils.ParseIntStrings(row.BattleLevelID).Contains(level))?.Id ?? 1;
+        Launch(Math.Min(sea, StaticDataInterface.ShipData.GetMaxStage()));
+        UserModel.Instance.mUnlockChapterID = sea;
+        UserModel.Instance.mUnlcokLevelID = level;
+        Scenes.LoadAsync(Constant.MainScene, () => World.Post(() =>
+        {
+            var manager = BattleManager.Instance;
+            manager.StopShipAllAct();
+            manager.mCurBattleChapterData = GameFunction.GetBattleData(level, BattleType.LevelId);
+            manager.mScene.StartFight(true);
+        }));
+    }
+
+    static void Launch(int stage)
+    {
+        StaticDataInterface.Init();
+        GameSettings.Instance.GAME_GUIDE_OFF = true;
+        var player = UserModel.Instance;
+        while (player.mShipStage < Math.Min(stage, StaticDataInterface.ShipData.GetMaxStage())) player.ShipUpStage();
+        var row = StaticDataInterface.ShipData.GetShipData(player.mShipStage)!;
+        player.mUnlockChapterID = row.ShipStage;
+        player.mUnlcokLevelID = Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(row.ShipStage)?.BattleLevelID)[LevelsPerSea / 2];
+
+        foreach (var (type, facility) in player.mShipBuildInfos)
+            facility.buildLevel = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)type, row.ShipStage);
+        player.InitGunInfo();
+        var guns = StaticDataInterface.GunType.Rows;
+        foreach (var (slot, gun) in player.mGunSlotInfos)
+        {
+            gun.gunLevel = 3 * row.ShipStage;
+            gun.gunID = guns[slot * 5 % guns.Count].ID;
+            player.AddMyGunInfo(gun.gunID, 50);
+        }
+        var deck = player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs;
+        foreach (var hero in StaticDataInterface.Hero.Rows.DistinctBy(hero => hero.HeroTypeID))
+            if (deck.Count < row.SailorCount && !player.mMyHeroInfos.Values.Any(one => one.heroID == hero.ID))
+                player.ShipBuildOnWarHero(ShipBuildType.Deck, player.AddMyHero(hero.ID));
+
+        RunningManager.Instance.InitStaticData();
+        player.Init();
+        RunningManager.Instance.Init();
+    }
+}
