@@ -73,7 +73,7 @@ static class Routines
         {
             var routine = running[i];
             if (routine.Owner.IsDestroyed) routine.Stop();
-            if (routine.IsFinished || !routine.Owner.IsRunning) continue;
+            if (routine.IsFinished || !routine.Owner.IsRunning || World.StandsStill(routine.Owner.Object)) continue;
             if (routine.Waiting is IWait wait && !IsOver(routine, wait, time)) continue;
             Advance(routine);
         }

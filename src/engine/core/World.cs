@@ -27,6 +27,12 @@ public static class World
     /// <summary>Seconds since the start, counted in frames.</summary>
     public static double Time => FrameCount * (double)FrameTime;
 
+    /// <summary>
+    /// While this object lives, only it and what lies below it moves; the rest stands still, as behind a video. Tweens belong to it by
+    /// <see cref="TweenSettings.EndWith{T}(T, SceneObject)"/>.
+    /// </summary>
+    public static SceneObject? Alone { get; set; }
+
     /// <summary>The objects without a parent: the current scene and what outlives it.</summary>
     public static IReadOnlyList<SceneObject> Roots => roots;
 
@@ -61,7 +67,7 @@ public static class World
         var count = frames.Count;
         for (var i = 0; i < count; i++)
         {
-            if (frames[i] is not { IsStarted: true, IsRunning: true } component) continue;
+            if (frames[i] is not { IsStarted: true, IsRunning: true } component || StandsStill(component.Object)) continue;
             try
             {
                 component.OnFrame(FrameTime);
@@ -90,7 +96,15 @@ public static class World
         starting.Clear();
         lock (posted) posted.Clear();
         FrameCount = 0;
+        Alone = null;
         foreach (var clear in resets) clear();
+    }
+
+    internal static bool StandsStill(SceneObject? target)
+    {
+        if (Alone is not { IsDestroyed: false } alone) return false;
+        while (target != null && target != alone) target = target.Parent;
+        return target == null;
     }
 
     internal static void AddRoot(SceneObject root)

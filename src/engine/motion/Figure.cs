@@ -118,7 +118,8 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
     static void AdvanceAll(float time)
     {
         var figures = running.Present;
-        for (var i = 0; i < figures.Count; i++) figures[i]?.Advance(time);
+        for (var i = 0; i < figures.Count; i++)
+            if (figures[i] is { } figure && !World.StandsStill(figure.Object)) figure.Advance(time);
     }
 
     void Advance(float time)

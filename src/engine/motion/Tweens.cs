@@ -34,7 +34,7 @@ static class Tweens
     {
         var count = running.Count; // what begins now moves from the next frame on
         for (var i = 0; i < count; i++)
-            if (running[i] is { Parent: null, IsFinished: false, IsPaused: false } tween) tween.Advance(time);
+            if (running[i] is { Parent: null, IsFinished: false, IsPaused: false } tween && !World.StandsStill(tween.Owner)) tween.Advance(time);
         running.RemoveAll(static t => t.Parent != null || t.IsFinished);
     }
 }
