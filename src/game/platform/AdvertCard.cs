@@ -37,6 +37,7 @@ public sealed class AdvertCard : Component
     {
         var next = AdManager.Instance.GetTotalShowAdsNum() % mSpots.Count;
         for (var i = 0; i < mSpots.Count; i++) mSpots[i].SetActive(i == next);
+        OnFrame(0);
         AudioManager.Instance.PlaySound("Sound/Page.mp3");
     }
 

@@ -1,0 +1,69 @@
+namespace Dragonship.Tests;
+
+/// <summary>Rewarded videos: who watches to the end is paid, once.</summary>
+public sealed class AdTests : IDisposable
+{
+    readonly TestPlayer player = new();
+    readonly Driver driver = new();
+    int rewards;
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(6.5, 1)]
+    [InlineData(3, 0)]
+    public void Only_an_advertisement_seen_to_the_end_pays(float seconds, int expected)
+    {
+        StartAds(AD_SHOW_TYPE.Real);
+        World.Run(3);
+        Show();
+        driver.Expect("奖励就归你").Wait(seconds);
+        if (expected == 0) driver.Tap("Close");
+        driver.Wait(0.1f).ExpectNot("奖励就归你");
+        Assert.Equal((expected, expected, expected), (rewards, AdManager.Instance.GetTotalShowAdsNum(), (int)TestPlayer.Data.mAdsTotalTimes));
+
+        // The next one is there soon.
+        Show();
+        Assert.Contains("广告正在加载中...", player.Heard);
+        World.Run(3);
+        Show();
+        driver.Expect("奖励就归你");
+    }
+
+    [Fact]
+    public void The_game_stands_still_meanwhile()
+    {
+        StartAds(AD_SHOW_TYPE.Real);
+        World.Run(3);
+        var ship = new SceneObject("Ship");
+        ship.TweenMoveX(100, 10);
+        World.Run(1);
+        var place = ship.Position.X;
+        var second = RunningManager.Instance.CurOnLineTime;
+        Show();
+        World.Run(4);
+        Assert.Equal((place, second), (ship.Position.X, RunningManager.Instance.CurOnLineTime));
+        driver.Tap("Close").Wait(1);
+        Assert.NotEqual(place, ship.Position.X);
+    }
+
+    [Theory]
+    [InlineData(AD_SHOW_TYPE.Pass, "广告模式：跳过")]
+    [InlineData(AD_SHOW_TYPE.Simulation, "广告模式：模拟")]
+    public void Without_videos_the_reward_comes_at_once(AD_SHOW_TYPE mode, string tip)
+    {
+        StartAds(mode);
+        Show();
+        Assert.Equal((1, 0), (rewards, AdManager.Instance.GetTotalShowAdsNum()));
+        Assert.Contains("vemari_game_show_end", player.Events);
+        driver.Wait(0.1f).Expect(tip);
+    }
+
+    static void StartAds(AD_SHOW_TYPE mode)
+    {
+        GameSettings.Instance.AdShowType = mode;
+        SDKManager.Instance.StartRoutine(SDKManager.Instance.Init());
+    }
+
+    void Show() => GameFunction.ShowRewardAd(DataConstant.AdPosition_GetCompassAdCount, () => rewards++);
+}

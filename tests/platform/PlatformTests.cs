@@ -1,0 +1,73 @@
+namespace Dragonship.Tests;
+
+/// <summary>What the game asks of its platform, and what leaves it.</summary>
+public sealed class PlatformTests : IDisposable
+{
+    readonly TestPlayer player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void The_player_keeps_one_made_up_id()
+    {
+        var id = SDKManager.Instance.GetUserID();
+        Assert.Equal((16, id), (id.Length, SDKManager.Instance.GetUserID()));
+        Assert.Equal(id, PlayerPrefsEx.GetString(Constant.KEY_FAKE_DEVICE_ID));
+    }
+
+    [Fact]
+    public void Events_carry_their_facts()
+    {
+        var sent = new List<(string Name, Dictionary<string, object> Facts)>();
+        Outside.ReportEvent = (name, facts) => sent.Add((name, facts));
+        DataAnalyticsManager.OnGuideEvent(3, 10, "舵");
+        DataAnalyticsManager.OnGuideEvent(3, 11, "帆");
+        DataAnalyticsManager.UpdateProps(Constant.Gold_ID, -50, PropChannelType.None);
+        DataAnalyticsManager.UpdateProps("SeaMap", 1, PropChannelType.None);
+        DataAnalyticsManager.EndBattle(12, 800, isWin: true);
+        Assert.Equal(["vemari_game_guide", "custom_event_change_gold", "custom_event_end_battle"], sent.Select(e => e.Name));
+        Assert.Equal((3010, 0L, -50L, "胜利"), (sent[0].Facts["guideid"], sent[1].Facts["getNum"], sent[1].Facts["useNum"], sent[2].Facts["win"]));
+        Assert.All(sent, e => Assert.True(e.Facts.ContainsKey("CommonData_GameTime") && e.Facts.ContainsKey("CommonData_AdsNum")));
+        Assert.Contains("GameEvent: OnGameLevelFinished=12,800", player.Heard);
+    }
+
+    [Theory]
+    [InlineData("k-1_Z", true)]
+    [InlineData("k&x=1", false)]
+    [InlineData("", false)]
+    public void Only_a_plain_key_leads_to_the_players_group(string key, bool isGood)
+    {
+        var links = new List<object?>();
+        PlatformHelper.Plugin = (_, _, argument) => links.Add(argument);
+        PlatformHelper.AddQQClub("123", key);
+        if (isGood) Assert.EndsWith("%3D" + key, (string)Assert.Single(links)!);
+        else Assert.Empty(links);
+    }
+
+    [Fact]
+    public void Clearing_deletes_only_what_advertisements_left_in_the_games_own_folder()
+    {
+        var before = PlatformHelper.CacheFolder;
+        var folder = Directory.CreateTempSubdirectory("dragonship").FullName;
+        string Make(string path)
+        {
+            var file = Path.Combine(folder, path);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, "");
+            return file;
+        }
+        try
+        {
+            string[] kept = [Make("cache/map.txt"), Make("mine/game.apk")], gone = [Make("cache/deep/ad.apk")];
+            Directory.CreateSymbolicLink(Path.Combine(folder, "cache/link"), Path.Combine(folder, "mine"));
+            PlatformHelper.CacheFolder = Path.Combine(folder, "cache");
+            PlatformHelper.ClearAdCache();
+            Assert.Equal((true, false), (kept.All(File.Exists), gone.Any(File.Exists)));
+        }
+        finally
+        {
+            PlatformHelper.CacheFolder = before;
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
