@@ -10,7 +10,7 @@ namespace Dragonship.Desktop;
 /// </summary>
 sealed class Benchmark(WindowHost window)
 {
-    const int WarmFrames = 180, Frames = 600;
+    const int WarmFrames = 600, Frames = 600;
     const int Rounds = 60;
     const double HeadlessSeconds = 60;
 

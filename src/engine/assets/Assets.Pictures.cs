@@ -8,6 +8,9 @@ public static partial class Assets
 
     static Assets() => World.OnReset(missing.Clear);
 
+    /// <summary>Hears of every picture that is asked for, so that the window can get it ready.</summary>
+    internal static Action<Sprite>? PictureAsked { get; set; }
+
     /// <summary>All built pictures, read at the first question.</summary>
     public static PictureIndex Pictures => pictures ??= ReadPictures();
 
@@ -17,7 +20,11 @@ public static partial class Assets
     /// </summary>
     public static Sprite? LoadSprite(string path, object? asker = null)
     {
-        if (Pictures.FindSprite(path) is { } sprite) return sprite;
+        if (Pictures.FindSprite(path) is { } sprite)
+        {
+            PictureAsked?.Invoke(sprite);
+            return sprite;
+        }
         ReportMissing("picture", path, asker);
         return null;
     }
@@ -25,7 +32,12 @@ public static partial class Assets
     /// <summary>A jointed figure such as "Common/Battle/Crew/cook", or null (logged once) when there is none.</summary>
     public static FigureData? LoadFigure(string path, object? asker = null)
     {
-        if (Pictures.FindFigure(path) is { } figure) return figure;
+        if (Pictures.FindFigure(path) is { } figure)
+        {
+            foreach (var slot in figure.Slots)
+                if (slot.Look != null) PictureAsked?.Invoke(slot.Look);
+            return figure;
+        }
         ReportMissing("figure", path, asker);
         return null;
     }

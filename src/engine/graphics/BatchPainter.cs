@@ -103,7 +103,11 @@ sealed class BatchPainter : Painter, IDisposable
     public override void Quad(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Vector4 part, Color tint, in SpriteEffects effects = default)
     {
         var place = toWorld * view;
-        if (IsOutside(place, min, max)) return;
+        if (IsOutside(place, min, max))
+        {
+            sheet.Expect(sprite);
+            return;
+        }
         var placement = Find(sprite, toWorld, max - min, part);
         if (placement.Texture == null) return;
         Record?.Add(new(sprite, place * Matrix3x2.CreateTranslation(1, 1) * Matrix3x2.CreateScale(windowSize / 2), min, max, part, tint));

@@ -4,14 +4,17 @@ namespace Dragonship.Engine;
 static class RimLight
 {
     const int Reach = 7; // texels
-    const int TexelSize = 4;
 
-    /// <summary>The strength of the light over the picture, from its own texels.</summary>
-    public static byte[] Draw(ReadOnlySpan<byte> texels, int stride, int width, int height)
+    /// <summary>The strength of the light over the picture.</summary>
+    public static byte[] Draw(PictureTexels picture)
     {
+        var (width, height) = (picture.Width, picture.Height);
         var opacity = new byte[width * height];
         for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++) opacity[y * width + x] = texels[y * stride + x * TexelSize + 3];
+        {
+            var line = picture.Line(y);
+            for (var x = 0; x < width; x++) opacity[y * width + x] = (byte)(line[x] >> 24);
+        }
 
         // Far from any edge the blurred shape is as opaque as the shape itself, at the edge half as much.
         var blurred = Blur(Blur(opacity, width, height, 1, width), height, width, width, 1);

@@ -10,7 +10,7 @@ sealed class ScenePainter
 {
     readonly record struct Item(float Key, int Number, Component What);
 
-    static readonly Comparer<Item> farthestFirst = Comparer<Item>.Create(static (a, b) => a.Key != b.Key ? b.Key.CompareTo(a.Key) : a.Number - b.Number);
+    static readonly Comparison<Item> farthestFirst = static (a, b) => a.Key != b.Key ? b.Key.CompareTo(a.Key) : a.Number - b.Number;
 
     readonly List<Item> world = [], canvases = [];
 
@@ -18,7 +18,7 @@ sealed class ScenePainter
     {
         world.Clear();
         canvases.Clear();
-        foreach (var root in World.Roots) Collect(root);
+        for (var i = 0; i < World.Roots.Count; i++) Collect(World.Roots[i]);
 
         if (Camera.Main is { } camera)
         {

@@ -3,12 +3,6 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Dragonship.Engine;
 
-/// <summary>A page whose texels lie ready in memory.</summary>
-sealed record UnpackedPage(TexturePage Page, byte[] Texels)
-{
-    public long LastFrame { get; set; }
-}
-
 /// <summary>
 /// One large texture that takes in every picture and glyph when it is first drawn, whatever page it comes from. So a whole frame is
 /// nearly always a single draw call. Very large pictures get textures of their own.
@@ -17,17 +11,15 @@ sealed class TextureSheet : IDisposable
 {
     const int Side = 4096;
     const int LargestArea = 1_500_000; // texels
-    const int TexelSize = 4;
-    const long FramesKept = 60 * 20;     // for large pictures that nobody draws
-    const long FramesUnpacked = 60 * 10; // for the texels of pages from which nobody takes any more
+    const long FramesKept = 60 * 20;   // for large pictures that nobody draws
     const long FramesBetweenFillings = 300;
 
     readonly GraphicsDevice device;
     readonly Texture2D texture;
     readonly Skyline skyline = new(Side);
     readonly List<Placement> alone = [];
-    readonly List<UnpackedPage> pages = [];
-    byte[] buffer = [];
+    readonly UnpackedPages pages = new();
+    uint[] buffer = [], halved = [], halvedBefore = [];
     bool isFull;
     long frame, filledAt;
 
@@ -48,6 +40,7 @@ sealed class TextureSheet : IDisposable
     public void BeginFrame()
     {
         frame++;
+        pages.BeginFrame();
         if (isFull && frame - filledAt > FramesBetweenFillings)
         {
             (isFull, filledAt) = (false, frame);
@@ -62,22 +55,16 @@ sealed class TextureSheet : IDisposable
             alone[i].Texture = null;
             alone.RemoveAt(i);
         }
-        for (var i = pages.Count - 1; i >= 0; i--)
-        {
-            if (frame - pages[i].LastFrame < FramesUnpacked) continue;
-            pages[i].Page.Handle = null;
-            pages.RemoveAt(i);
-        }
     }
 
-    /// <summary>Whether a placement still holds.</summary>
-    public bool Holds(Placement placement) => placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
+    /// <summary>Tells that a picture may soon come into sight.</summary>
+    public void Expect(Sprite sprite) => pages.Begin(sprite);
 
     /// <summary>A picture, halved so many times. Small pictures would flicker if they were drawn from all their texels.</summary>
     public Placement Find(Sprite sprite, int halvings)
     {
         ref var placement = ref sprite.Placements[halvings];
-        if (placement == null || !placement.IsMissing && !Holds(placement)) placement = Place(sprite, halvings);
+        if (placement == null || !Holds(placement)) placement = Place(sprite, halvings);
         placement.LastFrame = frame;
         return placement;
     }
@@ -85,97 +72,69 @@ sealed class TextureSheet : IDisposable
     /// <summary>The light along the inner edge of a picture.</summary>
     public Placement FindRim(Sprite sprite)
     {
-        if (sprite.Rim is { } rim && (rim.IsMissing || Holds(rim))) return rim;
-        if (Unpack(sprite) is not { } source) return sprite.Rim = new() { IsMissing = true };
-        var (left, top, width, height) = AreaOf(sprite);
-        var stride = sprite.Page.Width * TexelSize;
-        return sprite.Rim = Place(RimLight.Draw(source.AsSpan(top * stride + left * TexelSize), stride, width, height), width, height);
+        if (sprite.Rim is { } rim && Holds(rim)) return rim;
+        if (Unpack(sprite) is not { } page) return sprite.Rim = new() { IsMissing = true };
+        var picture = PictureTexels.Of(sprite, page);
+        return sprite.Rim = Place(RimLight.Draw(picture), picture.Width, picture.Height);
     }
 
     /// <summary>Takes in a shape by how much it covers each texel.</summary>
     public Placement Place(ReadOnlySpan<byte> coverage, int width, int height)
     {
-        var stride = (width + 2) * TexelSize;
-        var texels = Reserve(width, height);
-        texels.Clear();
+        var framed = Reserve(width, height);
+        framed.Clear();
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
-                texels.Slice((y + 1) * stride + (x + 1) * TexelSize, TexelSize).Fill(coverage[y * width + x]);
+                framed[(y + 1) * (width + 2) + x + 1] = coverage[y * width + x] * 0x01010101u;
         return Upload(width, height, new(width, height));
     }
 
     public void Dispose()
     {
+        pages.Dispose();
         texture.Dispose();
         foreach (var placement in alone) placement.Texture!.Dispose();
     }
 
+    bool Holds(Placement placement) => placement.IsMissing || placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
+
     Placement Place(Sprite sprite, int halvings)
     {
-        if (Unpack(sprite) is not { } source) return new() { IsMissing = true };
+        if (Unpack(sprite) is not { } page) return new() { IsMissing = true };
 
-        var (left, top, width, height) = AreaOf(sprite);
-        var sourceStride = sprite.Page.Width * TexelSize;
-        var texels = source.AsSpan(top * sourceStride + left * TexelSize);
-        var size = new Vector2(width, height);
+        var picture = PictureTexels.Of(sprite, page);
+        var size = new Vector2(picture.Width, picture.Height);
         for (; halvings > 0; halvings--)
         {
-            texels = Halve(texels, sourceStride, width, height);
-            (width, height, size) = ((width + 1) / 2, (height + 1) / 2, size / 2);
-            sourceStride = width * TexelSize;
+            picture = picture.Halve(ref halved);
+            (halved, halvedBefore) = (halvedBefore, halved);
+            size /= 2;
         }
 
-        var stride = (width + 2) * TexelSize;
-        var framed = Reserve(width, height);
-        for (var line = 0; line < height; line++) texels.Slice(line * sourceStride, width * TexelSize).CopyTo(framed[((line + 1) * stride + TexelSize)..]);
-        RepeatEdges(framed, stride, height);
-        return Upload(width, height, size);
-    }
-
-    /// <summary>Makes one texel of four; the last ones of an odd line count twice.</summary>
-    static Span<byte> Halve(ReadOnlySpan<byte> texels, int stride, int width, int height)
-    {
-        var halved = new byte[(width + 1) / 2 * ((height + 1) / 2) * TexelSize];
-        var to = 0;
-        for (var y = 0; y < height; y += 2)
+        // The frame repeats the outermost texels, so that pictures that touch show no seam.
+        var framed = Reserve(picture.Width, picture.Height);
+        var stride = picture.Width + 2;
+        for (var y = -1; y <= picture.Height; y++)
         {
-            var upper = texels.Slice(y * stride, width * TexelSize);
-            var lower = texels.Slice(Math.Min(y + 1, height - 1) * stride, width * TexelSize);
-            for (var x = 0; x < upper.Length; x += 2 * TexelSize)
-            {
-                var next = x + TexelSize < upper.Length ? x + TexelSize : x;
-                for (var i = 0; i < TexelSize; i++) halved[to++] = (byte)((upper[x + i] + upper[next + i] + lower[x + i] + lower[next + i] + 2) >> 2);
-            }
+            var from = picture.Line(Math.Clamp(y, 0, picture.Height - 1));
+            var to = framed.Slice((y + 1) * stride, stride);
+            from.CopyTo(to[1..]);
+            (to[0], to[^1]) = (from[0], from[^1]);
         }
-        return halved;
+        return Upload(picture.Width, picture.Height, size);
     }
 
-    static (int Left, int Top, int Width, int Height) AreaOf(Sprite sprite)
-    {
-        var (across, down) = (sprite.Page.Width, sprite.Page.Height);
-        var (left, top) = ((int)MathF.Round(sprite.Uv.X * across), (int)MathF.Round(sprite.Uv.Y * down));
-        return (left, top, (int)MathF.Round(sprite.Uv.Z * across) - left, (int)MathF.Round(sprite.Uv.W * down) - top);
-    }
-
-    /// <summary>The texels of a picture's page. They stay for a while, for where one picture is needed, others soon follow.</summary>
     byte[]? Unpack(Sprite sprite)
     {
-        var page = sprite.Page;
-        if (page.Handle is not UnpackedPage unpacked)
+        try
         {
-            try
-            {
-                page.Handle = unpacked = new(page, page.ReadTexels());
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
-            {
-                Log.Error($"{sprite.Path}: {e.Message}");
-                return null;
-            }
-            pages.Add(unpacked);
+            return pages.Read(sprite.Page);
         }
-        unpacked.LastFrame = frame;
-        return unpacked.Texels;
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            Log.Error($"{sprite.Path}: {e.Message}");
+            return null;
+        }
     }
 
     Placement PlaceWhite()
@@ -187,24 +146,11 @@ sealed class TextureSheet : IDisposable
     }
 
     /// <summary>The buffer for a picture with a frame of one texel around it.</summary>
-    Span<byte> Reserve(int width, int height)
+    Span<uint> Reserve(int width, int height)
     {
-        var size = (width + 2) * (height + 2) * TexelSize;
-        if (buffer.Length < size) buffer = new byte[Math.Max(size, 1 << 20)];
+        var size = (width + 2) * (height + 2);
+        if (buffer.Length < size) buffer = new uint[Math.Max(size, 1 << 18)];
         return buffer.AsSpan(0, size);
-    }
-
-    /// <summary>Fills the frame with the picture's outermost texels, so that pictures that touch show no seam.</summary>
-    static void RepeatEdges(Span<byte> texels, int stride, int height)
-    {
-        for (var line = 1; line <= height; line++)
-        {
-            var row = texels.Slice(line * stride, stride);
-            row.Slice(TexelSize, TexelSize).CopyTo(row);
-            row[^(2 * TexelSize)..^TexelSize].CopyTo(row[^TexelSize..]);
-        }
-        texels.Slice(stride, stride).CopyTo(texels);
-        texels.Slice(height * stride, stride).CopyTo(texels[((height + 1) * stride)..]);
     }
 
     /// <summary>Puts the buffer on the card. <paramref name="size"/> is what the picture really covers of it, in texels.</summary>
@@ -215,7 +161,7 @@ sealed class TextureSheet : IDisposable
         if (!isAlone && !skyline.TryPlace(width + 2, height + 2, out x, out y)) isFull = isAlone = true;
 
         var target = isAlone ? new Texture2D(device, width + 2, height + 2) : texture;
-        target.SetData(0, new(x, y, width + 2, height + 2), buffer, 0, (width + 2) * (height + 2) * TexelSize);
+        target.SetData(0, new(x, y, width + 2, height + 2), buffer, 0, (width + 2) * (height + 2));
         float across = target.Width, down = target.Height;
         var placement = new Placement
         {

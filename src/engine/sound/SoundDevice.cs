@@ -22,7 +22,7 @@ sealed class SoundDevice
     readonly Dictionary<string, double> playedAt = [];
     readonly Dictionary<string, (SoundEffectInstance Instance, float Volume)> loops = [];
     readonly List<Voice> music = [];
-    bool isSilent;
+    bool isSilent = !MayHaveHardware();
 
     public void Play(string path, float volume)
     {
@@ -93,6 +93,12 @@ sealed class SoundDevice
         loops.Clear();
         playedAt.Clear();
     }
+
+    /// <summary>Asks the system first, because its sound library fills the terminal with complaints where there is nothing to play on.</summary>
+    static bool MayHaveHardware() =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd")
+        || new[] { "PULSE_SERVER", "PIPEWIRE_REMOTE", "ALSOFT_DRIVERS" }.Any(name => Environment.GetEnvironmentVariable(name) is { Length: > 0 })
+        || Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { } folder && (File.Exists($"{folder}/pulse/native") || File.Exists($"{folder}/pipewire-0"));
 
     SoundEffect? Find(string path)
     {

@@ -58,8 +58,9 @@ public sealed class FirstScene : Component
     /// <summary>Moves the parts to the left; one that has left the screen comes back at the right end.</summary>
     static void Drift(SceneObject parts, float way, float reach)
     {
-        foreach (var part in parts.Children)
+        for (var i = 0; i < parts.Children.Count; i++)
         {
+            var part = parts.Children[i];
             var place = part.LocalPosition;
             place.X -= way;
             if (place.X < -reach) place.X += 2 * reach;

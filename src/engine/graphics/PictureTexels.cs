@@ -1,0 +1,59 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Dragonship.Engine;
+
+/// <summary>The texels of one picture, line by line from the top.</summary>
+readonly ref struct PictureTexels(ReadOnlySpan<uint> texels, int stride, int width, int height)
+{
+    readonly ReadOnlySpan<uint> texels = texels;
+
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>The picture of a sprite on its unpacked page.</summary>
+    public static PictureTexels Of(Sprite sprite, byte[] page)
+    {
+        var (across, down) = (sprite.Page.Width, sprite.Page.Height);
+        var (left, top) = ((int)MathF.Round(sprite.Uv.X * across), (int)MathF.Round(sprite.Uv.Y * down));
+        var (right, bottom) = ((int)MathF.Round(sprite.Uv.Z * across), (int)MathF.Round(sprite.Uv.W * down));
+        return new(MemoryMarshal.Cast<byte, uint>(page)[(top * across + left)..], across, right - left, bottom - top);
+    }
+
+    public ReadOnlySpan<uint> Line(int y) => texels.Slice(y * stride, Width);
+
+    /// <summary>Makes one texel of four; the last ones of an odd line count twice. The result lies in the buffer, which grows if need be.</summary>
+    public PictureTexels Halve(ref uint[] buffer)
+    {
+        var (width, height) = ((Width + 1) / 2, (Height + 1) / 2);
+        var needed = width * height + Width + 1;
+        if (buffer.Length < needed) buffer = new uint[needed];
+        var halved = buffer.AsSpan(0, width * height);
+        var mixed = buffer.AsSpan(width * height, Width + 1);
+        for (var y = 0; y < height; y++)
+        {
+            MixLines(Line(2 * y), Line(Math.Min(2 * y + 1, Height - 1)), mixed);
+            mixed[Width] = mixed[Width - 1];
+            var line = halved.Slice(y * width, width);
+            // Rounded down here and up above, so that the picture keeps its brightness.
+            for (var x = 0; x < line.Length; x++)
+            {
+                var (a, b) = (mixed[2 * x], mixed[2 * x + 1]);
+                line[x] = (a & b) + (((a ^ b) & 0xfefefefe) >> 1);
+            }
+        }
+        return new(halved, width, width, height);
+    }
+
+    /// <summary>The mean of two lines, four bytes of each texel at once.</summary>
+    static void MixLines(ReadOnlySpan<uint> a, ReadOnlySpan<uint> b, Span<uint> into)
+    {
+        var x = 0;
+        for (; x <= a.Length - Vector<uint>.Count; x += Vector<uint>.Count)
+        {
+            var (left, right) = (new Vector<uint>(a[x..]), new Vector<uint>(b[x..]));
+            ((left | right) - (((left ^ right) & new Vector<uint>(0xfefefefe)) >> 1)).CopyTo(into[x..]);
+        }
+        for (; x < a.Length; x++) into[x] = (a[x] | b[x]) - (((a[x] ^ b[x]) & 0xfefefefe) >> 1);
+    }
+}

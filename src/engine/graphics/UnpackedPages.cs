@@ -1,0 +1,57 @@
+namespace Dragonship.Engine;
+
+/// <summary>
+/// The texels of pages, in memory as long as pictures are taken from them. Unpacking begins beside the game when a picture is first asked
+/// for, which is mostly some frames before it is drawn.
+/// </summary>
+sealed class UnpackedPages : IDisposable
+{
+    const long FramesKept = 60 * 10;
+
+    /// <summary>A page on its way into memory, or there.</summary>
+    sealed record Entry(TexturePage Page, Task<byte[]> Texels)
+    {
+        public long LastFrame { get; set; }
+    }
+
+    readonly List<Entry> entries = [];
+    long frame;
+
+    public UnpackedPages() => Assets.PictureAsked = Begin;
+
+    public void Dispose() => Assets.PictureAsked = null;
+
+    /// <summary>Drops the pages from which nobody takes any more.</summary>
+    public void BeginFrame()
+    {
+        frame++;
+        for (var i = entries.Count - 1; i >= 0; i--)
+        {
+            if (frame - entries[i].LastFrame < FramesKept) continue;
+            entries[i].Page.Handle = null;
+            entries.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Gets the page of a picture ready, unless the picture was drawn before.</summary>
+    public void Begin(Sprite sprite)
+    {
+        foreach (var placement in sprite.Placements)
+            if (placement != null) return;
+        Open(sprite.Page);
+    }
+
+    /// <summary>The texels of a page, at once; a page that cannot be read throws.</summary>
+    public byte[] Read(TexturePage page) => Open(page).Texels.GetAwaiter().GetResult();
+
+    Entry Open(TexturePage page)
+    {
+        if (page.Handle is not Entry entry)
+        {
+            page.Handle = entry = new(page, Task.Run(page.ReadTexels));
+            entries.Add(entry);
+        }
+        entry.LastFrame = frame;
+        return entry;
+    }
+}
