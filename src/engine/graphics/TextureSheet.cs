@@ -158,7 +158,7 @@ sealed class TextureSheet : IDisposable
     {
         var (x, y) = (0, 0);
         var isAlone = width * height > LargestArea;
-        if (!isAlone && !skyline.TryPlace(width + 2, height + 2, out x, out y)) isFull = isAlone = true;
+        if (!isAlone && !skyline.TryPlace(width + 2, height + 2, out x, out y)) (isFull, isAlone, x, y) = (true, true, 0, 0);
 
         var target = isAlone ? new Texture2D(device, width + 2, height + 2) : texture;
         target.SetData(0, new(x, y, width + 2, height + 2), buffer, 0, (width + 2) * (height + 2));
