@@ -23,6 +23,7 @@ sealed class Session(Options options)
             Begin();
             return HeadlessHost.Run(BeforeFrame);
         }
+        Platform.StartScene.ReadAhead();
         try
         {
             window = new(Title, options.Size.Width, options.Size.Height);

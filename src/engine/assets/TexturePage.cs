@@ -3,6 +3,8 @@ namespace Dragonship.Engine;
 /// <summary>A page of pictures. The window loads its texels when it first draws from it; headless runs never do.</summary>
 public sealed class TexturePage(string path, int width, int height)
 {
+    Task<byte[]>? reading;
+
     public string Path { get; } = path;
     public int Width { get; } = width;
     public int Height { get; } = height;
@@ -11,7 +13,12 @@ public sealed class TexturePage(string path, int width, int height)
     public object? Handle { get; set; }
 
     /// <summary>The texels, four bytes each (red, green, blue, alpha, the colours multiplied by alpha), line by line from the top. May run on any thread.</summary>
-    public byte[] ReadTexels()
+    public byte[] ReadTexels() => Interlocked.Exchange(ref reading, null) is { } ahead ? ahead.GetAwaiter().GetResult() : Unpack();
+
+    /// <summary>Begins to read the texels on another thread, because they will be drawn soon.</summary>
+    public void ReadAhead() => reading ??= Task.Run(Unpack);
+
+    byte[] Unpack()
     {
         var file = Assets.FindFile(Path) ?? throw new FileNotFoundException($"no page \"{Path}\": build the content");
         var texels = GC.AllocateUninitializedArray<byte>(Width * Height * 4);

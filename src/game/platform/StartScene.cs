@@ -19,6 +19,12 @@ public sealed class StartScene : CustomBehaviour
 
     bool mIsStartGame, isReady;
 
+    /// <summary>Reads the pictures of the title while the window opens.</summary>
+    public static void ReadAhead()
+    {
+        foreach (var page in Assets.LoadFigure("Scene/StartScene/Image/title")?.Slots.Select(slot => slot.Look?.Page).Distinct() ?? []) page?.ReadAhead();
+    }
+
     /// <summary>Sends every start through the start scene; scenes for trying things out stay where they are.</summary>
     public static void Initialize()
     {
