@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>Crew in their places, and collectibles that produce goods.</summary>
@@ -67,12 +69,6 @@ public sealed class CabinDeeds
         var turtle = StaticDataInterface.Collectibles.GetCollectibles(Turtle)!;
         (turtle.RewardTypes, turtle.RewardIDs, turtle.RewardCounts, turtle.LvAddRewardCounts, turtle.SellFactor) = ("1", "Gold", "10", "8", 1.5f);
         TestPlayer.Tune("AdCabinBuildMultSpeedCount", 10);
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static object Crew(UserModel player) => $"{player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs.Count} {player.mShipBuildInfos[Animals].heroUIDs.Count}";

@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>Sign-in, tasks and heroes.</summary>
@@ -62,12 +64,6 @@ public sealed class CrewDeeds
         var star = StaticDataInterface.Hero.GetData("navigator_1")!;
         (star.UsePropIDs, star.UsePropCounts, star.NextID) = ("navigator", "2", "navigator_2");
         StaticDataInterface.HeroCard.GetHeroCardDataByHeroType("navigator")!.BreakHeroBadgeCount = 10;
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static string MainTask(UserModel player) => $"{player.mMainTaskID} {player.mMainTaskStatus}";

@@ -57,6 +57,12 @@ sealed class Deed : IMessageHandler, IDisposable
     public void Answer(int code, string text) => Tell($"{code} '{text}'");
     public void Answer(int code, BattleChapterData? fight) => Tell($"{code} {(fight == null ? "null" : "fight")}");
 
+    public static void Twice(Action act)
+    {
+        act();
+        act();
+    }
+
     public static string Name(GoodsInfo good) => good.type switch
     {
         GoodsType.Props => $"{good.ID}{good.count:+0;-0}",

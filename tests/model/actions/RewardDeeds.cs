@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>Rewards that come once, the limited activities, and gun cards.</summary>
@@ -105,12 +107,6 @@ public sealed class RewardDeeds
         StaticDataInterface.GunCardPool.GetGunCardData(1)!.CostTechnologyCount = 30;
         StaticDataInterface.GunCardPool.GetGunCardData(1)!.VariantBaseProbability = -1;
         TestPlayer.Tune("GuideDrawGunIds", "gun_twin;none;gun_mortar");
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static void Closed(Action act)

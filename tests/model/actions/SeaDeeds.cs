@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Dragonship.Tests.Deed;
 
 namespace Dragonship.Tests;
 
@@ -91,12 +92,6 @@ public sealed class SeaDeeds
     {
         Rows();
         StaticDataInterface.Chapter.GetChapter(1)!.FishIDs = ids;
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static object Hold(UserModel player) => string.Join(" ", player.mSalvageGoodsIDs);

@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>Guns, facilities and the ship itself.</summary>
@@ -58,12 +60,6 @@ public sealed class ShipDeeds
         (small.UseGoodsIDs, small.UseGoodsCounts, small.UnlcokChapterID, small.GunCount, small.SailorCount) = ("Gold;Wood", "8;9", 1, 2, 1);
         (small.UnlockBuildIDs, small.BuildMaxLevels) = ("1;6", "3;3");
         (large.UnlockBuildIDs, large.BuildMaxLevels, large.GunCount, large.SailorCount) = ("1;6;2001", "6;6;3", 3, 2);
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static object Slot(UserModel player) => player.mGunSlotInfos[1].gunLevel;

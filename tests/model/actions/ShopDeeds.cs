@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>The shop, treasure maps, treasures and ship parts.</summary>
@@ -73,12 +75,6 @@ public sealed class ShopDeeds
         StaticDataInterface.DrawCard.GetDrawDataByType(105)!.HeroBadgeCount = 2;
         StaticDataInterface.DrawCard.GetDrawDataByType(104)!.HeroBadgeCount = 3;
         (StaticDataInterface.TreasureUpLevel.GetData(0)!.Exp, StaticDataInterface.ShipPartUpLevel.GetLevelData(0)!.Exp) = (5, 2);
-    }
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
     }
 
     static void Has(Deed deed, string propsID, long count, Action act)

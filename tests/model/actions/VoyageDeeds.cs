@@ -1,3 +1,5 @@
+using static Dragonship.Tests.Deed;
+
 namespace Dragonship.Tests;
 
 /// <summary>The route, and what is bought and given on the way.</summary>
@@ -110,12 +112,6 @@ public sealed class VoyageDeeds
     }
 
     static List<GoodsInfo> Gifts() => [new(GoodsType.Props, "Gold", 5), new(GoodsType.Props, "Wood", 6)];
-
-    static void Twice(Action act)
-    {
-        act();
-        act();
-    }
 
     static void Poor(Deed deed, Action act, string propsID = "Gold")
     {

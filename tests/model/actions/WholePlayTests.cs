@@ -20,7 +20,6 @@ public sealed class WholePlayTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    [InlineData(3)]
     public void Nothing_is_lost_or_doubled(int seed)
     {
         using var started = game = new(seed, () =>

@@ -21,7 +21,8 @@ public static partial class ApiHelper
     static string? GetDungeonLock(Static_Dungeon_t row)
     {
         if (UserModel.Instance.mDungeonInfos.GetValueOrDefault(row.Type) is not { } dungeon || dungeon.unlockDiff < row.Difficult) return "该副本难度未解锁";
-        return StaticDataInterface.DungeonType.GetDungeonTypeTypeData(row.Type) is { EntryTimes: > 0 } type && dungeon.entryTimes >= type.EntryTimes ? "该副本今日次数已用完" : null;
+        var entries = StaticDataInterface.DungeonType.GetDungeonTypeTypeData(row.Type)?.EntryTimes ?? 0;
+        return entries > 0 && dungeon.entryTimes >= entries ? "该副本今日次数已用完" : null;
     }
 
     /// <summary>Gives an entry back.</summary>
@@ -53,7 +54,8 @@ public static partial class ApiHelper
     /// <summary>Takes the daily reward of a dungeon that is cleared.</summary>
     public static void ReceiveDungeonReward(int dungeonID, int mult, Action<int, List<GoodsInfo>>? callback)
     {
-        if (!UserModel.Instance.mDungeonRewardInfos.TryGetValue(dungeonID, out var isWaiting) || StaticDataInterface.Dungeon.GetDungeonData(dungeonID) is not { } row) Refuse("请先通关此副本", callback);
+        var row = StaticDataInterface.Dungeon.GetDungeonData(dungeonID);
+        if (row == null || !UserModel.Instance.mDungeonRewardInfos.TryGetValue(dungeonID, out var isWaiting)) Refuse("请先通关此副本", callback);
         else if (!isWaiting) Refuse("该奖励已经领取过了", callback);
         else
         {

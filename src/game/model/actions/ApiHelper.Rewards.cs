@@ -44,7 +44,8 @@ public static partial class ApiHelper
     public static void ReceiveAdsAssistanceTimes(Action<int, List<GoodsInfo>>? callback)
     {
         var player = UserModel.Instance;
-        if (StaticDataInterface.AdsAssistance.GetNextTimesReward(player.mReceiveAdsAsstanceTimes) is not { } row) RefuseThenTip($"不存在的奖励id:{player.mReceiveAdsAsstanceTimes}", callback);
+        var taken = player.mReceiveAdsAsstanceTimes;
+        if (StaticDataInterface.AdsAssistance.GetNextTimesReward(taken) is not { } row) RefuseThenTip($"不存在的奖励id:{taken}", callback);
         else if (player.mAdsAsstanceTimes < row.AdsID) RefuseThenTip($"继续观看{row.AdsID - player.mAdsAsstanceTimes}次广告可领取奖励", callback);
         else
         {

@@ -7,12 +7,13 @@ public static partial class ApiHelper
     public static void StartUpLevelShipBuild(ShipBuildType buildType, Action<int>? callback)
     {
         var player = UserModel.Instance;
+        var mostLevels = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)buildType, player.mShipStage);
         if (!player.mShipBuildInfos.TryGetValue(buildType, out var facility)) Refuse("未达到建筑条件", callback);
         else if (facility.buildStatus == TaskStatus.Pending) Refuse("船只建造中", callback);
         else if (facility.buildLevel >= StaticDataInterface.ShipBuild.GetShipBuildMaxLevel((int)buildType)) Refuse("已达最大等级", callback);
         else if (facility.GetRow() is not { } row) Refuse("未达到建筑条件", callback);
         else if (player.mUnlockChapterID < row.UnlcokChapterID) Refuse($"通过第{row.UnlcokChapterID - 1}章可升级", callback);
-        else if (facility.buildLevel >= StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)buildType, player.mShipStage)) Refuse("升级船规模可解锁更大等级", callback);
+        else if (facility.buildLevel >= mostLevels) Refuse("升级船规模可解锁更大等级", callback);
         else if (row.BuildTime >= 1 && !GameFunction.ShipBuildIsCanStartMark()) Refuse("建造队列已满", callback);
         else if (!CostProps(row.UseGoodsIDs, row.UseGoodsCounts, PropChannelType.StartUpLevelShipBuild)) callback?.Invoke(Refused);
         else

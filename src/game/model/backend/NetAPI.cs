@@ -10,7 +10,8 @@ public static class NetAPI
 
     /// <summary>The name of the player's test group, "default" when the server does not say.</summary>
     public static void LoadABTest(bool isTest, Action<string>? callback) =>
-        Send("services/abtest", new() { ["test"] = isTest ? "true" : "false" }, reply => callback?.Invoke(reply["group"]?.ToString() ?? "default"), () => callback?.Invoke("default"));
+        Send("services/abtest", new() { ["test"] = isTest ? "true" : "false" },
+            reply => callback?.Invoke(reply["group"]?.ToString() ?? "default"), () => callback?.Invoke("default"));
 
     /// <summary>Sends the player's feedback.</summary>
     public static void commitIssue(string content, Action? success, Action? fail)
