@@ -105,7 +105,7 @@ sealed class Deed : IMessageHandler, IDisposable
         {
             if (!name.StartsWith("custom_event_change_")) Tell(name.Replace("custom_event_", ""));
         };
-        Outside.ShowRewardEffect = null;
+        (Outside.ShowRewardEffect, Outside.GetInviteInfo) = (null, null);
         Outside.SailStart = () => Tell("sail");
         Outside.TriggerCommand = command => Tell($"guide {command}");
         Log.Written += OnLog;
