@@ -1,0 +1,158 @@
+using System.Numerics;
+using Dragonship.Battle;
+using Zu.Combat;
+
+namespace Dragonship.Tests;
+
+public class SkillTests
+{
+    const float Frame = 1 / 60f;
+
+    [Fact]
+    public void A_skill_winds_up_acts_and_recovers_one_phase_a_frame()
+    {
+        var stage = new Stage();
+        var casting = new BattleSkillExecution { Creater = stage.Gun };
+        var finished = 0;
+        casting.FinishExecutionCallback = () => finished++;
+        casting.InitByConfig(new SkillConfig_Common { mBehindShakeTime = 0.5f, mAfterShakeTime = 0, mDefaultBulletRes = Templates.Load("Common/Battle/Prefab/ball.prefab"), mBullets = [new()] }, 1);
+        casting.BattleUpdate(0.25f);
+        Assert.Equal(BattleBaseSkillState.BEHIND_SHAKE, casting.State);
+        casting.BattleUpdate(0.25f);
+        Assert.Equal((BattleBaseSkillState.EXECUTE, 0), (casting.State, stage.Bullets.Count()));
+        casting.BattleUpdate(Frame);
+        Assert.Equal((BattleBaseSkillState.AFTER_SHAKE, 1), (casting.State, stage.Bullets.Count()));
+        for (var i = 0; i < 3; i++) casting.BattleUpdate(Frame);
+        Assert.Equal((true, 1, 1), (casting.IsFinish, finished, stage.Bullets.Count()));
+    }
+
+    [Theory]
+    [InlineData(false, 1.5f, 0)]
+    [InlineData(false, 0.9f, 10)]
+    [InlineData(true, 50, 10)]
+    public void A_blow_hits_once_whoever_is_near_or_the_locked_target_anywhere(bool isOnlyTarget, float distance, float hurt)
+    {
+        var stage = new Stage();
+        var enemy = stage.AddEnemy(distance);
+        stage.Gun.CurLockOnTarget = enemy;
+        var blow = stage.Cast(new SkillConfig_NormalAttack { mNeedTime = 0.2f, mIsOnlyAttackTarget = isOnlyTarget });
+        for (var i = 0; i < 20; i++) blow.BattleUpdate(Frame);
+        Assert.Equal(hurt, Stage.Hurt(enemy));
+    }
+
+    [Fact]
+    public void Who_strikes_on_the_spot_keeps_looking_at_its_target()
+    {
+        var stage = new Stage();
+        stage.Gun.CurDirection = BattleObjectDirectionType.LEFT;
+        stage.Cast(new SkillConfig_NormalAttack { mNeedTime = 0.2f });
+        Assert.Equal(BattleObjectDirectionType.LEFT, stage.Gun.CurDirection);
+    }
+
+    [Fact]
+    public void A_charge_ends_where_it_hits_and_the_charger_blows_up()
+    {
+        var stage = new Stage();
+        var charger = stage.AddEnemy(5);
+        var charge = stage.Cast(new SkillConfig_NormalAttack { mNeedTime = 5, mIsTrackPlayer = true, mMoveSpeed = 6, mIsExploder = true, mAfterShakeTime = 0 }, charger);
+        for (var i = 0; i < 60 && !charge.IsFinish; i++) charge.BattleUpdate(Frame);
+        Assert.True(charge.IsFinish && charger.IsDead);
+        Assert.InRange(charger.Pos.X, 0.8f, 1);
+        Assert.Equal(10, Stage.Hurt(stage.Gun));
+    }
+
+    [Fact]
+    public void A_key_starts_the_skills_that_wait_for_it()
+    {
+        var stage = new Stage();
+        var skill = new BattleSkillData { mSkillData = new() { SkillTemplateConfig = new SkillConfig_Common() }, mTriggerType = EventTriggerBaseType.Key, mTriggerKey = "now" };
+        var waiting = stage.AddEnemy(3);
+        waiting.mBattleSkillDataList.Add(skill);
+        stage.Cast(new SkillConfig_NormalAttack { mIsTriggerKey = true, mTriggerKey = "later" }).FinishExecution();
+        Assert.Empty(waiting.mBattleExecutionList);
+        stage.Cast(new SkillConfig_NormalAttack { mIsTriggerKey = true, mTriggerKey = "now" }).FinishExecution();
+        Assert.Single(waiting.mBattleExecutionList);
+    }
+
+    [Fact]
+    public void A_healer_heals_its_mates_and_a_part_of_their_own_strength()
+    {
+        var stage = new Stage();
+        var mate = stage.AddUnit(BattleObjectCampType.PLAYER, 3, 0);
+        mate.AttributeComponent.SetAbilityByType(AttributeType.Hp, 500);
+        stage.Cast(new SkillConfig_CommonBuff
+        {
+            mAttributeBuffDataList =
+            [
+                new()
+                {
+                    mEffectTargetType = EffectTargetType.AllTeammate, mAttributeType = AttributeType.Hp, mAttributeValue = 0.1f,
+                    mIsSpecialAttributeValue = true, mIsUseTargetAttributeValue = true, mSpecialAttributeType = AttributeType.MaxHp,
+                },
+            ],
+        });
+        Assert.Equal(600, mate.GetCurHp());
+    }
+
+    [Fact]
+    public void Cooldowns_run_down_to_nothing_and_attack_speed_shortens_them()
+    {
+        var stage = new Stage();
+        var skill = new BattleSkillData();
+        skill.Init("Enemy_Bite", stage.Gun);
+        var whole = skill.mSkillData!.ColdTime;
+        Assert.True(skill.CanUse());
+        skill.CoolDown();
+        skill.BattleUpdate(whole / 2);
+        Assert.Equal((false, 0.5f), (skill.CanUse(), skill.GetCoolDownPercent()));
+        skill.BattleUpdate(whole);
+        Assert.True(skill.CanUse());
+
+        skill.mIsBaseAttack = true;
+        stage.Gun.AttributeComponent.SetAbilityByType(AttributeType.AttackSpeed, 2);
+        Assert.Equal(whole / 2, skill.GetCurCooldownValue());
+    }
+
+    [Fact]
+    public void Counted_events_fire_every_so_many_times()
+    {
+        var skill = new BattleSkillData { mSkillData = new() { mTriggerCountValue = 3 }, mCountValue = 3 };
+        Assert.Equal([false, false, true, false, false, true], Enumerable.Range(0, 6).Select(_ => skill.IsFinishNeedCount(1)));
+    }
+
+    [Fact]
+    public void Helpers_come_one_after_the_other_and_none_after_the_call()
+    {
+        var stage = new Stage();
+        var boss = stage.AddEnemy(2, 6);
+        var call = stage.Cast(new SkillConfig_CommonSummon
+        {
+            mSummonDelayTime = 0.1f, mNeedTime = 0.45f, mSummons = [new() { mEnemyId = "crab", mOffsetX = 1 }, new() { mEnemyId = "crab", mDelayTime = 0.3f }, new() { mEnemyId = "crab", mDelayTime = 0.5f }],
+        }, boss);
+        List<int> crabs = [];
+        for (var i = 0; i < 5; i++)
+        {
+            crabs.Add(Crabs.Count());
+            for (var n = 0; n < 9; n++) call.BattleUpdate(Frame);
+        }
+        Assert.Equal([0, 1, 1, 2, 2], crabs);
+        Assert.Equal(new(3, 6, 0), Crabs.First().Pos);
+        Assert.All(Crabs, crab => Assert.True(crab.mIsSummon && crab.CampType == BattleObjectCampType.ENEMY));
+    }
+
+    [Fact]
+    public void A_changed_enemy_looks_and_fights_like_the_new_one_but_keeps_its_wounds()
+    {
+        var stage = new Stage();
+        Stage.Manager.CreateEnemyUnitByConfig(new() { ["EnemyId"] = "crab", ["Position"] = new Vector3(0, 6, 0) });
+        var unit = Crabs.Single();
+        unit.AttributeComponent.ChangeAbilityByType(AttributeType.Hp, -1);
+        var wounded = unit.GetCurHp();
+        stage.Cast(new SkillConfig_Change { mEnemyId = "eel", mNeedTime = 1 }, unit);
+        var eel = StaticDataInterface.Enemy.GetEnemy("eel")!;
+        Assert.Equal((eel.Mod, eel.Mod, eel.BaseAttack), (unit.UnitMod, unit.BattleBaseObjectUnit!.mObj.Name, unit.BaseAttackSkill!.mSkillId));
+        Assert.Equal(wounded, unit.GetCurHp());
+    }
+
+    static IEnumerable<BattleUnitObjectData> Crabs => Stage.Manager.mBattleObjectList.OfType<BattleUnitObjectData>().Where(unit => unit.UnitId == "crab");
+}
