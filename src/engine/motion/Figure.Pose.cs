@@ -160,7 +160,7 @@ public sealed partial class Figure
     // Code and layouts may place the objects meanwhile, so only the change of each move is added.
     void MoveObjects()
     {
-        for (var i = 0; i < joints!.Count; i++)
+        for (var i = Rig.MovesWhole ? 0 : 1; i < joints!.Count; i++)
         {
             if (joints[i].IsDestroyed) continue;
             ref readonly var joint = ref pose!.Joints[i];

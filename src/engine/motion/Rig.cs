@@ -27,6 +27,9 @@ sealed class Rig
     public ClipSet Clips { get; }
     public int JointCount => names.Length;
 
+    /// <summary>Whether any clip moves the whole; if none does, code may turn and stretch it.</summary>
+    public bool MovesWhole { get; private init; }
+
     /// <summary>The slots' numbers, parents first.</summary>
     public int[] Order { get; } = [];
 
@@ -49,7 +52,7 @@ sealed class Rig
         var names = new List<string> { Whole };
         joints.Add(top);
         Gather(top, "");
-        return new(null, names.ToArray(), set);
+        return new(null, names.ToArray(), set) { MovesWhole = lines.Exists(line => line.Moves(Whole)) };
 
         void Gather(SceneObject below, string way)
         {
