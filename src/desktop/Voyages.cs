@@ -21,6 +21,7 @@ static class Voyages
     /// <summary>Lets a well-kept ship fight a level.</summary>
     public static void Fight(int level)
     {
+        StaticDataInterface.Init();
         var sea = StaticDataInterface.Chapter.Rows.FirstOrDefault(row => Utils.ParseIntStrings(row.BattleLevelID).Contains(level))?.Id ?? 1;
         Launch(Math.Min(sea, StaticDataInterface.ShipData.GetMaxStage()));
         UserModel.Instance.mUnlockChapterID = sea;
