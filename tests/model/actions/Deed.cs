@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 
 namespace Dragonship.Tests;
@@ -111,7 +112,11 @@ sealed class Deed : IMessageHandler, IDisposable
         Log.Written += OnLog;
     }
 
-    void OnLog(LogLevel level, string text) => Tell(text);
+    // Tips write themselves into the log, among much that is no business of the player's.
+    void OnLog(LogLevel level, string text)
+    {
+        if (level != LogLevel.Info || new StackTrace().GetFrames().Any(frame => frame.GetMethod()?.DeclaringType == typeof(TipComponent))) Tell(text);
+    }
 
     void Tell(string text)
     {
