@@ -4,9 +4,6 @@ public partial class BattleBaseObjectUnit
 {
     const float FlashLength = 0.2f;
 
-    /// <summary>The flash is drawn so much stronger than its blend says: 0.15 is what a hit reaches, and it must be seen.</summary>
-    const float FlashStrength = 5;
-
     static readonly Color stunTint = new(53 / 255f, 46 / 255f, 0), frostTint = new(20 / 255f, 30 / 255f, 106 / 255f);
 
     Pulse stun = new(0.3f, 0.7f, 0.5f), frost = new(0.3f, 0.7f, 0.5f), glow = new(5, 10, 5);
@@ -73,8 +70,8 @@ public partial class BattleBaseObjectUnit
         if (isHurt)
         {
             hurtTimer += time;
-            var blend = hurtTimer <= FlashLength / 2 ? hurtTimer * 0.375f : 0.15f - (hurtTimer - FlashLength / 2) * 0.375f;
-            SetFlash(Color.White, blend * FlashStrength);
+            var part = hurtTimer <= FlashLength / 2 ? hurtTimer * 2.5f : 1 - (hurtTimer - FlashLength / 2) * 2.5f;
+            SetFlash(Color.White, part * (BattleUnitConfig?.mHitFlash ?? 0));
             if (hurtTimer > FlashLength) EndHurtAnim();
         }
         else if (stun.IsOn) SetFlash(stunTint, stun.Step(time));

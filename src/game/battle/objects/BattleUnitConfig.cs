@@ -27,6 +27,9 @@ public sealed class BattleUnitConfig : CustomBehaviour
     /// <summary>Animators that hear all that the first one hears.</summary>
     public List<Animator> mAnimatorList = [];
 
+    /// <summary>How white it flashes when it is hit, 0 to 1. What is large needs less.</summary>
+    public float mHitFlash = 0.15f;
+
     /// <summary>What is seen where it turns up and where it goes down.</summary>
     public SceneObject? mAppearEffect, mDeadEffect;
     public float mEffectScale = 1;
