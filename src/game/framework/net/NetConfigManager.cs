@@ -34,14 +34,14 @@ public sealed class NetConfigManager : CustomBehaviour
         for (var tries = 1; tries <= MostTries; tries++)
         {
             Log.Info("加载服务器配置:" + tries);
-            JsonObject? reply = null;
-            var isOver = false;
-            NetManager.Instance.Post(GameSettings.Instance.HttpUrl + "services/loadConfig", new object(), answer => (reply, isOver) = (answer, true), _ => isOver = true);
-            while (!isOver) yield return null;
-            if (reply?["code"]?.ToString() == "0")
+            JsonNode? config = null;
+            bool? isLoaded = null;
+            NetAPI.LoadConfig(answer => (config, isLoaded) = (answer, true), () => isLoaded = false);
+            while (isLoaded == null) yield return null;
+            if (isLoaded == true)
             {
                 Log.Info("加载服务器配置：成功");
-                mNetConfig = (reply["config"] as JsonObject ?? []).ToDictionary(pair => pair.Key, pair => pair.Value?.ToString() ?? "");
+                mNetConfig = (config as JsonObject ?? []).ToDictionary(pair => pair.Key, pair => pair.Value?.ToString() ?? "");
                 break;
             }
             Log.Warning("加载服务器配置：失败");
