@@ -10,6 +10,7 @@ namespace Dragonship.Desktop;
 /// </summary>
 sealed class Benchmark(WindowHost window)
 {
+    const int LastStage = 8, LargestFight = 50;
     const int WarmFrames = 600, Frames = 600;
     const int Rounds = 60;
     const double HeadlessSeconds = 60;
@@ -17,8 +18,9 @@ sealed class Benchmark(WindowHost window)
     /// <summary>What is measured, each begun in an empty world.</summary>
     static readonly (string Name, Action Begin)[] stages =
     [
-        ("sail", () => Scenes.LoadAsync("FirstScene")),
-        ("fight", Crowd.Gather),
+        ("sail", () => Voyages.Sail(LastStage)),
+        ("fight", () => Voyages.Fight(LargestFight)),
+        ("crowd", Crowd.Gather),
     ];
 
     /// <summary>One step for each frame of the window.</summary>
@@ -28,7 +30,7 @@ sealed class Benchmark(WindowHost window)
         Print("start.first_picture_ms", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
         foreach (var (name, begin) in stages)
         {
-            foreach (var root in World.Roots.ToArray()) root.Destroy();
+            World.Reset();
             begin();
             for (var i = 0; i < WarmFrames; i++) yield return null;
 
@@ -41,7 +43,7 @@ sealed class Benchmark(WindowHost window)
             Print($"{name}.alloc_bytes_per_frame", window.Costs.AllocatedBytes / Frames);
             Print($"{name}.draw_calls", window.Costs.DrawCalls);
             Print($"{name}.sprites", window.Costs.Quads);
-            if (name == "fight") Print("batch.ratio", window.CompareWithBareBatch(Rounds));
+            if (name == "crowd") Print("batch.ratio", window.CompareWithBareBatch(Rounds));
 
             var start = Stopwatch.GetTimestamp();
             World.Run(HeadlessSeconds);
