@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 /// </summary>
 sealed class UnpackedPages : IDisposable
 {
-    const long FramesKept = 60 * 10;
+    const long FramesKept = 60 * 4;
 
     /// <summary>A page on its way into memory, or there.</summary>
     sealed record Entry(TexturePage Page, Task<byte[]> Texels)

@@ -1,0 +1,26 @@
+namespace Dragonship.Tests.Engine;
+
+public sealed class HostTests : IDisposable
+{
+    public HostTests() => World.Reset();
+    public void Dispose() => World.Reset();
+
+    [Fact]
+    public void Everybody_hears_of_the_end_once_even_if_one_of_them_fails()
+    {
+        var heard = new List<string>();
+        AppEvents.Quitting += () => heard.Add("first");
+        AppEvents.Quitting += () => throw new InvalidOperationException("broken");
+        AppEvents.Quitting += () => heard.Add("last");
+
+        var frames = 0;
+        var code = HeadlessHost.Run(() =>
+        {
+            if (++frames == 3) AppEvents.Quit(4);
+            return true;
+        });
+
+        Assert.Equal((4, 3L), (code, World.FrameCount));
+        Assert.Equal(["first", "last"], heard);
+    }
+}
