@@ -48,7 +48,7 @@ public sealed class ShowRewardComponent : CustomBehaviour
     public void ShowGoldGet(long count)
     {
         AudioManager.Instance.PlaySound("Sound/GetGold.mp3");
-        for (var i = 0; i < GetShowCount(count); i++) Burst(i);
+        for (var i = 0; i < GetShowCount(count); i++) IconFlight.Burst(Make(mGoldImage.Object, default), mGoldImage.Object.Position, mGoldDefaultEndPosition.Position, i);
     }
 
     public void ShowDiamondGet(long count) => Fly(mDiamondImage, mDiamondDefaultEndPosition, count, "Sound/GetDiamond.wav");
@@ -57,25 +57,6 @@ public sealed class ShowRewardComponent : CustomBehaviour
 
     /// <summary>How many icons stand for an amount.</summary>
     public static long GetShowCount(long count) => count switch { < 100 => 4, < 500 => 7, < 2000 => 10, _ => 15 };
-
-    // Coins jump up and fall apart before they go home.
-    void Burst(int index)
-    {
-        var start = mGoldImage.Object.Position + new Vector3(RandomHelper.RandomRange(-30, 30), RandomHelper.RandomRange(-100, 100), 0);
-        var end = mGoldDefaultEndPosition.Position;
-        var side = RandomHelper.RandomRange(50, 200) * (RandomHelper.RandomRange(0, 2) == 0 ? 1 : -1);
-        var fall = RandomHelper.RandomRange(-30, 30) - 200;
-        var time = 0.6f + 0.02f * index;
-        var icon = Make(mGoldImage.Object, start);
-        icon.LocalScale = new(1.1f);
-        new Sequence()
-            .Append(icon.TweenMove(start + new Vector3(side * 0.5f, -fall * 0.8f, 0), 0.2f).With(Ease.OutQuad))
-            .Append(icon.TweenMove(start + new Vector3(side, fall, 0), 0.25f).With(Ease.InSine))
-            .Append(icon.TweenMove(end + new Vector3(-20, 10, 0), time).With(Ease.OutQuad))
-            .Join(icon.TweenScale(1, time))
-            .Append(icon.TweenMove(end, 0.3f))
-            .Call(icon.Destroy);
-    }
 
     void Fly(Image template, SceneObject end, long count, string sound)
     {

@@ -1,0 +1,53 @@
+namespace Dragonship.UI.Main;
+
+/// <summary>The badge that counts the little events on board, and brings the first of them up now and then.</summary>
+public sealed class MainEvent : CustomBehaviour, IMessageHandler
+{
+    const int mAutioOpenEventCD = 120;
+
+    Text mEventNum;
+    SceneObject root;
+    int mEventCD = 1;
+    int mOldEventCount;
+
+    protected override void OnStart()
+    {
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_EXEC_TRAIN_EVENT, this);
+        StartSchedulerOnce(() =>
+        {
+            TryOpen();
+            Refresh();
+            StartScheduler(Refresh, 1, -1);
+        }, 0.5f);
+    }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    public void MessageCallbackHandler(string route, object? msg) => StartSchedulerOnce(TryOpen, 0.3f);
+
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        TryOpen();
+    }
+
+    void Refresh()
+    {
+        var count = UserModel.Instance.mTrainEventInfos.Count;
+        mEventNum.Value = count.ToString();
+        root.SetActive(count > 0);
+        if (--mEventCD > 0 || Outside.IsGuiding?.Invoke() == true || count <= mOldEventCount) return;
+        TryOpen();
+        mEventCD = mAutioOpenEventCD;
+    }
+
+    void TryOpen()
+    {
+        var player = UserModel.Instance;
+        if (player.mChapterState != ChapterState.None || player.mTrainEventInfos.Count == 0) return;
+        if (Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist()) return;
+        DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = player.mTrainEventInfos.First().Key });
+        mOldEventCount = player.mTrainEventInfos.Count;
+    }
+}
