@@ -9,6 +9,7 @@ namespace Dragonship.Framework;
 public sealed class DialogManager : CustomBehaviour
 {
     const float BusyDelay = 0.5f;
+    const string NotBuilt = "木匠还在忙，过阵子再来";
 
     // A full-screen dialog has covered what it hides by then.
     const float HideDelay = 0.5f;
@@ -103,12 +104,14 @@ public sealed class DialogManager : CustomBehaviour
         if (template == null)
         {
             Log.Error("界面预制体加载失败:" + request.Path);
+            AddTipDialog(NotBuilt);
             return false;
         }
         var className = System.IO.Path.GetFileNameWithoutExtension(request.Path);
         if (template.GetComponent(className) is not BaseDialog)
         {
             Log.Error("界面控制脚本获取失败:" + request.Path);
+            AddTipDialog(NotBuilt);
             return false;
         }
         var dialog = (BaseDialog)template.Instantiate(Object).GetComponent(className)!;
@@ -203,6 +206,10 @@ public sealed class DialogManager : CustomBehaviour
 
     /// <summary>The same, but only if it can be seen.</summary>
     public bool IsExitFullScreenDialog() => createdDialogs.Values.Any(dialog => dialog.mHideLowerDialog && dialog.Object.ActiveSelf);
+
+    /// <summary>Whether there is such a dialog at all.</summary>
+    public static bool CanOpen(string dialogRes) =>
+        Templates.Exists(dialogRes) && Templates.Load(dialogRes)?.GetComponent(System.IO.Path.GetFileNameWithoutExtension(dialogRes)) is BaseDialog;
 
     bool IsCreating(string path) => creating.Exists(request => request.Path == path);
 

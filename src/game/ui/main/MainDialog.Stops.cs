@@ -12,6 +12,7 @@ public sealed partial class MainDialog
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
+        mAutoSalvageImg.SetActive(UserModel.Instance.mIsAutoSalvage);
         var isShown = mStopTime > StopDelay;
         mStopTime = IsWaitingAtStop ? mStopTime + time : 0;
         if (mStopTime > StopDelay == isShown) return;

@@ -10,7 +10,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
     const float BarTime = 0.25f;
 
     SceneObject mTreasureBtnObj, mTreasureBtnObjLockImage, mShopBtnObj, mSevenDayTaskBtnObj, mSignInBtnObj, mWarehouseBtnObj;
-    SceneObject mAutomaticSalvageObj, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
+    SceneObject mAutomaticSalvageObj, mAutoSalvageImg, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
     SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
     SceneObject mSeaMapBtnObj, mSaileInfoRoot, mNormalUiObject;
 

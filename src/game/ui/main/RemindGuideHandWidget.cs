@@ -50,13 +50,8 @@ public sealed class RemindGuideHandWidget : BaseDialog, IMessageHandler
         base.OnFrame(time);
         if (guideHandEventType != GuideHandEventType.MainTask) return;
         nowTime = World.Time;
-        var isBusy = Input.AnyDown || Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist();
-        if (isBusy)
-        {
-            lasterTime = Math.Max(lasterTime, nowTime);
-            ShowHand(false);
-        }
-        else if (mIsFinishCondition && nowTime - lasterTime > maxTimeOffset) ShowHand(true);
+        if (Input.AnyDown) lasterTime = nowTime;
+        ShowHand(mIsFinishCondition && nowTime - lasterTime > maxTimeOffset && Outside.IsGuiding?.Invoke() != true && !DialogManager.Instance.IsDialogExist());
     }
 
     void RefreshCondition() =>
