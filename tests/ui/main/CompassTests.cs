@@ -1,0 +1,63 @@
+using Dragonship.UI.Main;
+
+namespace Dragonship.Tests;
+
+public sealed class CompassTests : IDisposable
+{
+    readonly MainScreen screen = new(() => TestPlayer.Unlock("FunctionDownWidget", "FunctionCompass"));
+    readonly NormalUIs compass;
+
+    public CompassTests()
+    {
+        compass = screen.Main.GetComponentInChildren<NormalUIs>()!;
+        screen.Wait(1);
+    }
+
+    public void Dispose() => screen.Dispose();
+
+    [Fact]
+    public void The_player_chooses_a_stop_and_sails_there_before_looking_out_again()
+    {
+        var uses = TestPlayer.Data.mShipCompassTimes;
+        screen.Tap("Explore").Wait(0.5f);
+        Assert.Equal(uses - 1, TestPlayer.Data.mShipCompassTimes);
+        Assert.False(compass.IsCanClickLand);
+
+        screen.Wait(8);
+        Assert.True(compass.IsCanClickLand);
+        screen.Tap("Point0").Wait(2);
+        Assert.Single(MainScreen.Route.eventInfos);
+
+        screen.Tap("Explore").Until("航行探索中");
+        Assert.Equal(uses - 1, TestPlayer.Data.mShipCompassTimes);
+        Voyage.GoOnSail();
+        screen.Tap("Explore").Wait(0.1f);
+        Assert.Equal(uses - 2, TestPlayer.Data.mShipCompassTimes);
+    }
+
+    [Fact]
+    public void An_exploration_that_finds_nothing_known_leaves_the_compass_free()
+    {
+        StaticDataInterface.SailEvent.mDatas.Clear();
+        screen.Tap("Explore").Wait(1).Expect("Explore");
+        screen.Tap("Explore").ExpectNot("航行探索中");
+    }
+
+    [Fact]
+    public void The_needle_stays_within_its_swing_after_a_hitch()
+    {
+        var needle = screen.Main.Object.FindDeep("Needle")!;
+        compass.mCompassRotateSpeed = 6000; // far beyond the end in one frame
+        World.Step();
+        World.Step();
+        Assert.InRange(needle.LocalRotation, -60, 60);
+        compass.mCompassRotateSpeed = 60 * Math.Sign(compass.mCompassRotateSpeed);
+        var places = new List<float>();
+        for (var i = 0; i < 240; i++)
+        {
+            World.Step();
+            places.Add(needle.LocalRotation);
+        }
+        Assert.True(places.Min() < -30 && places.Max() > 30);
+    }
+}

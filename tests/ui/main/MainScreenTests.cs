@@ -1,0 +1,104 @@
+using Dragonship.UI.Main;
+
+namespace Dragonship.Tests;
+
+public sealed class MainScreenTests
+{
+    [Fact]
+    public void What_is_unlocked_appears_and_the_bottom_bar_comes_in_once()
+    {
+        using var screen = new MainScreen();
+        screen.ExpectNot("船员").ExpectNot("签到").ExpectNot("海图");
+
+        TestPlayer.Data.mUnlcokLevelID = StaticDataInterface.Level.Rows[^1].Id;
+        MainScreen.Send(Constant.MSG_NOTIFY_PASS_LEVEL);
+        screen.Wait(1).Expect("船员").Expect("签到").Expect("寻宝");
+        var bar = screen.Main.Object.FindDeep("BottomBar")!;
+        var place = bar.Position;
+        Assert.Equal(0, place.Y, 1);
+        MainScreen.Send(Constant.MSG_UPDATE_PROPS);
+        Assert.Equal(place, bar.Position);
+    }
+
+    [Theory]
+    [InlineData(1, Constant.ChallengeDialog)]
+    [InlineData(2, Constant.ChallengeDialog)]
+    [InlineData(3, Constant.DiscoveryRewardDialog)]
+    [InlineData(11, Constant.VoyageSettlementDialog)]
+    [InlineData(12, Constant.SailEventEntryDialog)]
+    [InlineData(13, Constant.SanYuanGuiDongDialog)]
+    [InlineData(14, Constant.HuangJinKuangGongDialog)]
+    [InlineData(18, Constant.PuzzleDialog)]
+    [InlineData(19, Constant.LogisticsDialog)]
+    [InlineData(22, Constant.NewDiscoveriesDialog)]
+    public void Every_stop_opens_its_dialog(int sailEvent, string dialog)
+    {
+        using var screen = new MainScreen();
+        MainScreen.Send(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
+        Assert.False(screen.Wanted(dialog)); // still on the way
+        screen.Arrive(sailEvent);
+        Assert.True(screen.Wanted(dialog));
+    }
+
+    [Theory]
+    [InlineData(15, Constant.Food_ID)]
+    [InlineData(16, Constant.Diamond_ID)]
+    [InlineData(17, Constant.Wood_ID)]
+    public void Fields_are_harvested_at_once_and_the_ship_sails_on(int sailEvent, string goods)
+    {
+        using var screen = new MainScreen();
+        var before = TestPlayer.Data.mTotalProps.GetValueOrDefault(goods);
+        screen.Arrive(sailEvent);
+        Assert.True(TestPlayer.Data.mTotalProps.GetValueOrDefault(goods) > before);
+        if (DialogManager.Instance.IsDialogExist(Constant.ShowRewardPropsDialog)) screen.Wait(2).Tap("ShowRewardPropsDialog").Wait(1);
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+    }
+
+    [Fact]
+    public void A_ship_at_a_stop_with_nothing_open_can_always_sail_on()
+    {
+        using var screen = new MainScreen();
+        screen.Wait(1).ExpectNot("继续航行");
+        MainScreen.Route.eventInfos.Add(new() { sailEventID = 7, eventType = SailRouteEventType.Island });
+        MainScreen.Route.isArrived = true;
+        screen.Wait(1).Expect("再去看看").Tap("继续航行").Wait(0.5f).ExpectNot("继续航行");
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+    }
+
+    [Fact]
+    public void The_end_of_a_chapter_lies_on_the_route_once()
+    {
+        using var screen = new MainScreen();
+        TestPlayer.Data.mChapterState = ChapterState.WaitEnd;
+        screen.Main.EntryMainScene();
+        screen.Wait(0.5f);
+        screen.Main.EntryMainScene();
+        screen.Wait(0.5f);
+        Assert.Equal(SailRouteEventType.ChapterFinish, Assert.Single(MainScreen.Route.eventInfos).eventType);
+    }
+
+    [Fact]
+    public void A_button_without_its_screen_says_so()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Unlock());
+        var missing = "Dialog/Nowhere/NowhereDialog.prefab";
+        DialogManager.Instance.CreateDialog(missing);
+        screen.Expect("木匠还在忙，过阵子再来");
+        Assert.False(DialogManager.CanOpen(missing));
+    }
+
+    [Fact]
+    public void The_hand_points_at_the_task_of_an_idle_player()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Unlock("FunctionMainTaskGuideHand"));
+        var hand = screen.Main.Object.FindDeep("MainTask")!.FindDeep("GuideHand")!;
+        screen.Wait(2);
+        MainScreen.Send(Constant.MSG_NOTIFY_SHOW_GUIDERHAND);
+        screen.Wait(3.5f);
+        Assert.False(hand.ActiveInHierarchy); // put off by three seconds
+        screen.Wait(1);
+        Assert.True(hand.ActiveInHierarchy);
+        screen.Tap(new System.Numerics.Vector2(540, 1000));
+        Assert.False(hand.ActiveInHierarchy);
+    }
+}

@@ -1,0 +1,77 @@
+using Dragonship.UI.Main;
+
+namespace Dragonship.Tests;
+
+public sealed class RedTipTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("dots").FullName;
+    readonly TestPlayer player = new(prepare: () => TestPlayer.Unlock());
+
+    public RedTipTests() => Assets.Folders = [.. Assets.Folders, folder];
+
+    public void Dispose()
+    {
+        player.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static UserModel Data => TestPlayer.Data;
+
+    SceneObject Dot(RedType type)
+    {
+        var file = $"{type}.prefab";
+        File.WriteAllText(Path.Combine(folder, file), $"""<object><RedTipWidget mRedType="{type}" mRedTip="#Dot"/><object name="Dot"/></object>""");
+        return Templates.Create(file)!.Find("Dot")!;
+    }
+
+    [Theory]
+    [InlineData("104", true)]
+    [InlineData("106", false)]
+    public void A_new_gun_better_than_the_worst_on_board_is_worth_a_look(string quality, bool isRed)
+    {
+        string Gun(string q) => StaticDataInterface.GunType.Rows.First(row => row.Quality == int.Parse(q)).ID;
+        Data.mGunSlotInfos.Clear();
+        Data.mGunSlotInfos[1] = new() { gunSlot = 1, gunID = Gun("103") };
+        Data.mGunSlotInfos[2] = new() { gunSlot = 2, gunID = Gun("105") };
+        Data.mNewGunRedIds[Gun(quality)] = true;
+        Assert.Equal(isRed, Dot(RedType.ChangeGun).ActiveSelf);
+    }
+
+    [Fact]
+    public void Costly_questions_wait_for_a_message_and_cheap_ones_do_not()
+    {
+        var (treasure, compass) = (Dot(RedType.Treasure), Dot(RedType.Compass));
+        Data.mShipCompassTimes = 0;
+        Data.mProps[Constant.SeaMap_ID] = 1000;
+        World.Run(1.1);
+        Assert.Equal((false, false), (treasure.ActiveSelf, compass.ActiveSelf));
+
+        Data.mShipCompassTimes = 1000;
+        MessageManager.Instance.EmitMessage(Constant.MSG_UPDATE_PROPS);
+        World.Run(1.1);
+        Assert.Equal((true, true), (treasure.ActiveSelf, compass.ActiveSelf));
+    }
+
+    [Fact]
+    public void Only_the_next_milestone_of_the_seven_days_counts()
+    {
+        Data.mAllChallengeTaskInfos.Clear();
+        var milestones = StaticDataInterface.SevenDayTaskReward.GetTaskRewardByRound(Data.mChallengeTaskRoundIndex);
+        (milestones[0].RequirePoint, milestones[1].RequirePoint) = (100, 50);
+        Data.mProps[Constant.ChallengeTaskRewardPoint] = 60;
+        Assert.False(Dot(RedType.SevenTask).ActiveSelf);
+        Data.mChallengeTaskRoundRewards[milestones[0].Id] = true;
+        Assert.True(Dot(RedType.SevenTask).ActiveSelf);
+    }
+
+    [Fact]
+    public void A_ship_that_can_grow_speaks_before_its_facilities()
+    {
+        foreach (var prop in StaticDataInterface.Props.Rows) Data.mProps[prop.Id] = 1_000_000_000;
+        Assert.Equal((true, false), (Dot(RedType.Build).ActiveSelf, Dot(RedType.BuildUpStage).ActiveSelf));
+        foreach (var task in Data.mShipUpStageTaskInfo.Values) task.taskStatus = TaskStatus.Completed;
+        Data.mUnlockChapterID = 100;
+        Assert.Equal(GameFunction.ShipCanUpStage(), Dot(RedType.BuildUpStage).ActiveSelf);
+        Assert.NotEqual(Dot(RedType.BuildUpStage).ActiveSelf, Dot(RedType.Build).ActiveSelf);
+    }
+}

@@ -1,0 +1,28 @@
+using Dragonship.UI.Main;
+
+namespace Dragonship.Tests;
+
+public sealed class SettingTests
+{
+    [Fact]
+    public void Switches_act_at_once_and_are_kept_when_the_dialog_is_closed_by_its_button()
+    {
+        using var screen = new MainScreen();
+        screen.Tap("Settings").Until("音乐").Tap("音乐").Tap("音效");
+        Assert.Equal((0, false), (Sounds.MusicVolume, AudioManager.Instance.mSoundEnable));
+        Assert.Equal("", PlayerPrefsEx.GetString(AudioManager.SAVE_KEY_GAME_BGM));
+        screen.Tap("Main").UntilGone("音乐");
+        Assert.Equal("False", PlayerPrefsEx.GetString(AudioManager.SAVE_KEY_GAME_BGM));
+    }
+
+    [Fact]
+    public void The_ship_shows_what_it_is_worth()
+    {
+        using var screen = new MainScreen();
+        UserModel.Instance.mShipStage = 1;
+        RunningManager.Instance.mShipFinialAttribute[AttributeType.AvoidInjury] = 0.125f;
+        RunningManager.Instance.mShipFinialAttribute[AttributeType.SkillDamage] = 0.3f;
+        screen.Tap("Settings").Until("12.50%").Expect("+30.0%").Expect(StaticDataInterface.ShipData.GetShipData(1)!.Name);
+        screen.ExpectNot("删除存档").ExpectNot("隐私政策");
+    }
+}
