@@ -27,7 +27,7 @@ public sealed class StartTests : IDisposable
     {
         StartScene.Initialize();
         driver.Until("%").ExpectNot("起锚出海").Tap("起锚出海");
-        driver.Tap("起锚出海").Until("TheSea").Wait(2);
+        driver.Tap(new System.Numerics.Vector2(540, 256)).Until("TheSea").Wait(2);
         Assert.False(Scenes.Find("Loading")!.FindDeep("Screen")!.ActiveSelf);
         Assert.Equal(["vemari_game_init1", "vemari_game_init2", "vemari_game_init4", "vemari_game_init3", "vemari_game_init5", "vemari_game_init6", "login"], reported.Where(name => name != "vemari_game_request"));
 

@@ -8,9 +8,6 @@ public sealed class StartScene : CustomBehaviour
     const string PreloadLabel = "preload";
     const string PredownloadLabel = "predownload";
 
-    // By now the sea has taken the place of the title behind the cover.
-    const float HideDelay = 1.1f;
-
     static readonly string[] sayings =
     [
         "厨子说：锅比帆重要，锅在人就在。", "鼓手说：听不见就是我还没敲。", "舵手说：迷路也是一种航线。", "桅顶说：看见岛了！……是云。",
@@ -172,7 +169,14 @@ public sealed class StartScene : CustomBehaviour
         });
         DataAnalyticsManager.OnLoginEvent();
         BattleManager.Instance.OpenBattleScene();
-        StartSchedulerOnce(LoadingComponent.Instance.Hide, HideDelay);
+        StartRoutine(LeaveTitle());
+    }
+
+    /// <summary>The title goes as soon as the sea lies behind the cover; were it later, the opening cover would show it again.</summary>
+    static IEnumerator LeaveTitle()
+    {
+        while (Scenes.Current != Constant.MainScene) yield return null;
+        LoadingComponent.Instance.Hide();
     }
 
     /// <summary>Chooses the language: that of the settings, else the player's, else the system's.</summary>

@@ -7,7 +7,7 @@ public sealed class LoadingComponent : Component
 
     ProgressBarComponent? mProgress;
     Text? mTipText, mVersionText;
-    SceneObject? mRootNode, mEntryButton;
+    SceneObject? mRootNode, mEntryButton, mQuestionButton;
     Action? mClickEvent;
     float mCurProgress;
 
@@ -21,6 +21,9 @@ public sealed class LoadingComponent : Component
     {
         var version = Outside.AppVersion?.Invoke() ?? typeof(LoadingComponent).Assembly.GetName().Version!.ToString(3);
         if (mVersionText != null) mVersionText.Value = "版本 " + version;
+
+        // Feedback needs a server that takes it.
+        mQuestionButton?.SetActive(GameSettings.Instance.NetEnable);
     }
 
     public void SetTip(string text)
