@@ -1,6 +1,11 @@
 global using Dragonship.Engine;
 using Dragonship.Desktop;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 Options options;
 try
 {

@@ -1,48 +1,42 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
-using Microsoft.Xna.Framework.Input.Touch;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Dragonship.Engine;
 
-/// <summary>Passes on what mouse, fingers and keys do in the window.</summary>
-sealed class Hands
+/// <summary>
+/// Passes on what mouse, fingers and keys do in the window. Mouse and fingers come straight from the system: who asks only for their state
+/// once a frame misses the quick tap of a touchpad.
+/// </summary>
+static unsafe class Hands
 {
-    const float WheelNotch = 120;
+    const uint MouseMoved = 0x400, MouseDown = 0x401, MouseUp = 0x402, Wheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMoved = 0x702;
+    const uint FakedByFinger = uint.MaxValue; // the system also moves the mouse along with a finger
+    const byte LeftButton = 1;
+    const long Nobody = long.MinValue;
 
-    readonly GameWindow window;
-    readonly Dictionary<int, int> fingers = [];
-    MouseState last;
-    bool isDown;
+    static readonly List<long> fingers = [];
+    static Vector2 corner, window, mouse;
+    static float scale = 1;
+    static bool hasMoved;
 
-    public Hands(GameWindow window)
+    public static void Begin(GameWindow window)
     {
-        this.window = window;
         window.KeyDown += static (_, e) => Press(e.Key);
         TypingWatch.Begin();
         Clipboard.IsShared = true;
+        Sdl.AddEventWatch(&Hear, null);
     }
 
-    /// <summary>Asks for what happened since the last frame. <paramref name="corner"/> and <paramref name="scale"/> place the game in the window.</summary>
-    public void Read(Vector2 corner, float scale, int height)
+    /// <summary>Called each frame with the place of the game in the window, all in pixels.</summary>
+    public static void Follow(Vector2 gameCorner, float pixelsPerUnit, Vector2 windowSize)
     {
-        TypingWatch.Follow(corner, scale, height);
-        ReadFingers(corner, scale, height);
-        var mouse = Mouse.GetState(window);
-        // The system also moves the mouse along with a finger.
-        if (fingers.Count > 0)
-        {
-            last = mouse;
-            return;
-        }
-
-        var place = Place(new(mouse.X, mouse.Y), corner, scale, height);
-        var (pressed, moved) = (mouse.LeftButton == ButtonState.Pressed, mouse.X != last.X || mouse.Y != last.Y);
-        if (moved) Input.Push(new(InputKind.Move, 0, place));
-        if (pressed != isDown) Input.Push(new(pressed ? InputKind.Down : InputKind.Up, 0, place));
-        if (mouse.ScrollWheelValue != last.ScrollWheelValue)
-            Input.Push(new(InputKind.Wheel, 0, place, (mouse.ScrollWheelValue - last.ScrollWheelValue) / WheelNotch));
-        (isDown, last) = (pressed, mouse);
+        (corner, scale, window) = (gameCorner, pixelsPerUnit, windowSize);
+        TypingWatch.Follow(corner, scale, (int)window.Y);
+        PassMove();
     }
 
     static void Press(Keys key)
@@ -54,28 +48,50 @@ sealed class Hands
         Input.Push(key == Keys.V && command ? new(InputKind.Text, Text: Clipboard.Text) : new(InputKind.Key, Text: key.ToString()));
     }
 
-    void ReadFingers(Vector2 corner, float scale, int height)
+    // The numbers are where the system's records keep their fields.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Hear(void* data, byte* happened)
     {
-        foreach (var touch in TouchPanel.GetState())
+        var kind = *(uint*)happened;
+        if (kind is >= MouseMoved and <= Wheel && *(uint*)(happened + 12) != FakedByFinger) HearMouse(kind, happened);
+        else if (kind is >= FingerDown and <= FingerMoved) HearFinger(kind, *(long*)(happened + 16), *(Vector2*)(happened + 24) * window);
+        return 0;
+    }
+
+    static void HearMouse(uint kind, byte* happened)
+    {
+        if (kind != Wheel) mouse = Place(new(*(int*)(happened + 20), *(int*)(happened + 24)));
+        if (kind == MouseMoved) hasMoved = true;
+        else if (kind == Wheel) Input.Push(new(InputKind.Wheel, 0, mouse, *(int*)(happened + 20)));
+        else if (happened[16] == LeftButton)
         {
-            var place = Place(new(touch.Position.X, touch.Position.Y), corner, scale, height);
-            switch (touch.State)
-            {
-                case TouchLocationState.Pressed:
-                    var pointer = 1;
-                    while (fingers.ContainsValue(pointer)) pointer++;
-                    fingers[touch.Id] = pointer;
-                    Input.Push(new(InputKind.Down, pointer, place));
-                    break;
-                case TouchLocationState.Moved when fingers.TryGetValue(touch.Id, out var moving):
-                    Input.Push(new(InputKind.Move, moving, place));
-                    break;
-                case TouchLocationState.Released or TouchLocationState.Invalid when fingers.Remove(touch.Id, out var lifted):
-                    Input.Push(new(touch.State == TouchLocationState.Released ? InputKind.Up : InputKind.Cancel, lifted, place));
-                    break;
-            }
+            PassMove();
+            Input.Push(new(kind == MouseDown ? InputKind.Down : InputKind.Up, 0, mouse));
         }
     }
 
-    static Vector2 Place(Vector2 pixel, Vector2 corner, float scale, int height) => new((pixel.X - corner.X) / scale, (height - pixel.Y - corner.Y) / scale);
+    /// <summary>Some mice report a thousand moves a second; one for each frame is enough.</summary>
+    static void PassMove()
+    {
+        if (hasMoved) Input.Push(new(InputKind.Move, 0, mouse));
+        hasMoved = false;
+    }
+
+    static void HearFinger(uint kind, long finger, Vector2 pixel)
+    {
+        // Fingers keep their number until they lift; a new one takes the first that is free.
+        var number = fingers.IndexOf(finger);
+        if (kind == FingerDown && number < 0)
+        {
+            number = fingers.IndexOf(Nobody);
+            if (number < 0) number = fingers.Count;
+            if (number == fingers.Count) fingers.Add(finger);
+            else fingers[number] = finger;
+        }
+        if (number < 0) return;
+        if (kind == FingerUp) fingers[number] = Nobody;
+        Input.Push(new(kind switch { FingerDown => InputKind.Down, FingerUp => InputKind.Up, _ => InputKind.Move }, number + 1, Place(pixel)));
+    }
+
+    static Vector2 Place(Vector2 pixel) => new((pixel.X - corner.X) / scale, (window.Y - pixel.Y - corner.Y) / scale);
 }

@@ -20,7 +20,6 @@ public sealed class WindowHost : Game
     readonly GraphicsDeviceManager graphics;
     readonly ScenePainter scenePainter = new();
     readonly Queue<string> shots = [];
-    readonly Hands hands;
     readonly Sides sides = new();
     BatchPainter? painter;
     float backlog;
@@ -41,7 +40,7 @@ public sealed class WindowHost : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = title;
         Window.AllowUserResizing = true;
-        hands = new(Window);
+        Hands.Begin(Window);
         var pixel = new Microsoft.Xna.Framework.Color[1];
         Costs = new() { WaitForCard = () => GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), pixel, 0, 1) };
     }
@@ -115,7 +114,7 @@ public sealed class WindowHost : Game
         }
         var (corner, size) = Place();
         Screen.SetHeight(Screen.Width * size.Y / size.X);
-        hands.Read(corner, size.X / Screen.Width, Window.ClientBounds.Height);
+        Hands.Follow(corner, size.X / Screen.Width, new(Window.ClientBounds.Width, Window.ClientBounds.Height));
         Costs.BeginStep();
         for (; steps > 0 && !AppEvents.IsQuitting; steps--)
         {
