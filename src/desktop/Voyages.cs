@@ -14,6 +14,7 @@ static class Voyages
     /// <summary>Shows the sea with a well-kept ship of a stage, in the sea where players have it.</summary>
     public static void Sail(int stage)
     {
+        StaticDataInterface.Init();
         Launch(stage);
         Scenes.LoadAsync(Constant.MainScene);
     }
@@ -26,18 +27,17 @@ static class Voyages
         Launch(Math.Min(sea, StaticDataInterface.ShipData.GetMaxStage()));
         UserModel.Instance.mUnlockChapterID = sea;
         UserModel.Instance.mUnlcokLevelID = level;
-        Scenes.LoadAsync(Constant.MainScene, () => World.Post(() =>
+        Scenes.LoadAsync(Constant.MainScene, () => SceneHelper.Instance.StartSchedulerOnce(() =>
         {
             var manager = BattleManager.Instance;
             manager.StopShipAllAct();
             manager.mCurBattleChapterData = GameFunction.GetBattleData(level, BattleType.LevelId);
             manager.mScene.StartFight(true);
-        }));
+        }, 0.5f));
     }
 
     static void Launch(int stage)
     {
-        StaticDataInterface.Init();
         GameSettings.Instance.GAME_GUIDE_OFF = true;
         var player = UserModel.Instance;
         while (player.mShipStage < Math.Min(stage, StaticDataInterface.ShipData.GetMaxStage())) player.ShipUpStage();
