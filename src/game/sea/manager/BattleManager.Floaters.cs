@@ -54,6 +54,11 @@ public partial class BattleManager
         if (salvageTimer >= SalvageLength) EndSalvage();
     }
 
+    void CountSalvaged(string id, long count)
+    {
+        if (mIsSalvage) mSalvageGetProps[id] = mSalvageGetProps.GetValueOrDefault(id) + count;
+    }
+
     public void EndSalvage()
     {
         mIsSalvage = false;

@@ -51,7 +51,7 @@ public partial class BattleManager
     {
         mIsSail = true;
         mSailState = SailState.COMMON;
-        mScene.SetCommonCameraMsg();
+        if (mScene.IsAlive()) mScene.SetCommonCameraMsg();
     }
 
     /// <summary>The ship has stopped.</summary>

@@ -10,6 +10,12 @@ public sealed partial class BattleManager
 
     static BattleManager() => World.OnReset(() => instance = null);
 
+    BattleManager()
+    {
+        Outside.SailStart = SailStart;
+        Outside.Salvaged = CountSalvaged;
+    }
+
     public static BattleManager Instance => instance ??= new();
 
     public BattleScene mScene = null!;

@@ -14,6 +14,8 @@ public partial class BattleScene
     /// <summary>The age of the weather, or how long the sky stays clear.</summary>
     float mWeatherTimer;
 
+    static float ClearSkyTime => StaticDataInterface.Configs.GetFloatDataById("WeatherCD");
+
     void UpdateWeather(float time)
     {
         if (!mBattleManager.mIsSail)
@@ -63,7 +65,7 @@ public partial class BattleScene
         }
         weather.Clear();
         mIsWeather = false;
-        mWeatherTimer = StaticDataInterface.Configs.GetFloatDataById("WeatherCD");
+        mWeatherTimer = ClearSkyTime;
     }
 
     BattleEffectWeatherData? CreateWeatherUnit(Vector3 startPos, int type)

@@ -45,6 +45,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
         FillPool();
         ShowSpeed();
+        mWeatherTimer = ClearSkyTime;
         InitShip();
         isInitFinish = true;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
