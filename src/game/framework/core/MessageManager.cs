@@ -13,6 +13,9 @@ public sealed class MessageManager
 
     public static MessageManager Instance { get; private set; } = new();
 
+    /// <summary>How many listen, counted for each route; must not grow from scene to scene.</summary>
+    public int ListenerCount => listeners.Values.Sum(present => present.Length);
+
     /// <summary>Registers a listener, once per route.</summary>
     public void AddListener(string route, IMessageHandler handler)
     {

@@ -36,8 +36,10 @@ public partial class BattleManager
     {
         eventChoices.Clear();
         var user = UserModel.Instance;
-        foreach (var row in StaticDataInterface.Event.Rows)
-            if (row.Type == (mIsSail ? SailingEvent : FightEvent) && Utils.IntParseByString(row.UnlockChapter) <= user.mUnlockChapterID) eventChoices.Add(row.Id);
+        var rows = StaticDataInterface.Event.Rows;
+        for (var i = 0; i < rows.Count; i++)
+            if (rows[i].Type == (mIsSail ? SailingEvent : FightEvent) && Utils.IntParseByString(rows[i].UnlockChapter) <= user.mUnlockChapterID)
+                eventChoices.Add(rows[i].Id);
         if (!mIsSail && user.mShipBuildInfos.GetValueOrDefault(ShipBuildType.RepairKits) is { buildLevel: > 0 }) eventChoices.Add(RepairEvent);
     }
 

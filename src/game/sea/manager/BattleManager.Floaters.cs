@@ -37,7 +37,7 @@ public partial class BattleManager
     public void StartSalvage()
     {
         mIsSalvage = isSalvageNew = needInitSalvage = true;
-        salvageTimer = mSalvageAppearNum = mSalvageGetNum = 0;
+        salvageTimer = floaterTimer = mSalvageAppearNum = mSalvageGetNum = 0;
         mSalvageGetProps = [];
         mScene.ShowSalvageTime(SalvageLength);
     }

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Dragonship.Battle;
+using Dragonship.Sea;
+
+namespace Dragonship.Tests;
+
+public class FightTests
+{
+    const int Level = 100101;
+
+    [Fact]
+    public void A_fight_from_the_approach_to_the_way_back()
+    {
+        using var game = new SeaGame(stage: 3);
+        World.Run(1);
+        SeaGame.Fight(Level);
+        Assert.Equal(-10, SeaGame.Ship.Pos.X, 0.1f);
+        Assert.False(SeaGame.Scene.mSeaSceneObject.ActiveSelf);
+
+        Assert.InRange(SeaGame.Until(() => SeaGame.Ship.Pos.X == 0, 5), 3.2f, 3.5f);
+        Assert.InRange(SeaGame.Until(() => !SeaGame.Manager.mIsWaitFightStart, 5), 0.5f, 0.8f);
+        Assert.Equal(0, SeaGame.Manager.mCurWave);
+        Assert.InRange(SeaGame.Until(() => SeaGame.Manager.mCurWave == 1, 5), 1.4f, 1.6f);
+
+        SeaGame.Until(() => SeaGame.Manager.GetBattleEnemyNum() > 0, 10);
+        SeaGame.Until(() => SeaGame.Manager.mIsGameFinish, 300);
+        Assert.NotEqual(0, SeaGame.Manager.mBattleResult);
+        Assert.Equal(0, SeaGame.Manager.GetBattleEnemyNum());
+
+        SeaGame.Ship.StartExit(1);
+        SeaGame.Until(() => SeaGame.Manager.mIsSail, 10);
+        Assert.True(SeaGame.Scene.mSeaSceneObject.ActiveSelf);
+        Assert.Equal(0, SeaGame.Ship.Pos.X);
+        Assert.Equal(Level + 1, TestPlayer.Data.mUnlcokLevelID);
+        var place = SeaGame.Route.distance;
+        World.Run(1);
+        Assert.True(SeaGame.Route.distance > place);
+    }
+
+    [Fact]
+    public void A_beaten_ship_sails_on_and_can_fight_again()
+    {
+        using var game = new SeaGame();
+        World.Run(1);
+        var view = SeaGame.Ship.BattleBaseObjectUnit!;
+        for (var round = 0; round < 2; round++)
+        {
+            SeaGame.Fight(Level);
+            World.Run(6);
+            SeaGame.Ship.Dead();
+            World.Run(2);
+            Assert.True(SeaGame.Manager.mIsGameFinish);
+            Assert.Equal(0, SeaGame.Manager.mBattleResult);
+
+            SeaGame.Manager.SailStart();
+            SeaGame.Scene.EndFight();
+            World.Run(1);
+            Assert.True(view.mObj.IsAlive() && view.mObj.ActiveInHierarchy, "the ship is gone");
+            Assert.Equal(Vector3.Zero, new Vector3(view.mObj.Position.X, view.mObj.Position.Y, 0));
+        }
+    }
+
+    [Fact]
+    public void Fleeing_counts_as_a_defeat_and_only_once()
+    {
+        using var game = new SeaGame();
+        World.Run(1);
+        SeaGame.Fight(Level);
+        World.Run(5);
+        SeaGame.Manager.GameFinish(true, false);
+        Assert.Equal(1, SeaGame.Ship.GetCurHp());
+        SeaGame.Manager.GameFinish(false, false);
+        Assert.Equal(1, SeaGame.Ship.GetCurHp());
+    }
+
+    [Fact]
+    public void An_enemy_without_a_picture_does_not_hold_its_wave()
+    {
+        using var game = new SeaGame();
+        var enemy = SeaGame.Manager.CreateEnemyData();
+        enemy.UnitMod = "Nobody";
+        SeaGame.Scene.AddEnemyUnitByData(enemy, 0);
+        Assert.Equal(0, SeaGame.Manager.GetBattleEnemyNum());
+    }
+
+    [Fact]
+    public void The_deeper_the_damage_the_higher_the_stage()
+    {
+        using var game = new SeaGame();
+        var row = StaticDataInterface.Dungeon.Rows.First(row => row.Type == (int)DungeonsType.DemageType);
+        row.RewardStage = "100;200;300";
+        SeaGame.Fight(row.ID, BattleType.Dungeon);
+        foreach (var (damage, stage, done, needed) in new[] { (99, 0, 99, 100), (100, 1, 0, 200), (250, 1, 150, 200), (600, 3, 300, 300), (9999, 3, 300, 300) })
+        {
+            SeaGame.Manager.mBossDamage = damage;
+            Assert.Equal((stage, done, needed), (SeaGame.Manager.GetCurDamageState(), SeaGame.Manager.GetCurDamageNum(), SeaGame.Manager.GetMaxDamageNum()));
+        }
+    }
+}

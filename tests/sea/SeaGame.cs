@@ -1,0 +1,53 @@
+using Dragonship.Battle;
+using Dragonship.Sea;
+
+namespace Dragonship.Tests;
+
+/// <summary>The sea scene on the headless game, with a ship of a stage that has all its facilities. Needs the built pictures.</summary>
+sealed class SeaGame : IDisposable
+{
+    readonly TestPlayer player;
+
+    public SeaGame(int stage = 2, int seed = 1)
+    {
+        player = new(seed, () => Assets.Folders = [GameTables.ContentFolder, Path.Combine(GameTables.ContentFolder, "../build/content")]);
+        while (TestPlayer.Data.mShipStage < stage) TestPlayer.Data.ShipUpStage();
+        foreach (var facility in TestPlayer.Data.mShipBuildInfos.Values) facility.buildLevel = 3;
+        foreach (var gun in TestPlayer.Data.mGunSlotInfos.Values) gun.gunLevel = 3;
+        RunningManager.Instance.InitShipAttribute();
+        Enter();
+    }
+
+    public static BattleManager Manager => BattleManager.Instance;
+    public static BattleScene Scene => Manager.mScene;
+    public static BattleShipObjectData Ship => Manager.mBattleShipObjectData!;
+    public static SailRouteInfo Route => RunningManager.Instance.mSailRouteInfo;
+
+    public static void Enter()
+    {
+        Scenes.LoadAsync(Constant.MainScene);
+        World.Run(0.2);
+    }
+
+    /// <summary>Begins a fight as the dialogs do.</summary>
+    public static void Fight(int level, BattleType kind = BattleType.LevelId)
+    {
+        Manager.StopShipAllAct();
+        Manager.mCurBattleChapterData = GameFunction.GetBattleData(level, kind);
+        Scene.StartFight(true);
+    }
+
+    /// <summary>Lets the game run until something is so; answers the seconds that it took.</summary>
+    public static float Until(Func<bool> isSo, float patience = 60)
+    {
+        var frames = 0;
+        while (!isSo())
+        {
+            World.Step();
+            if (++frames > patience * 60) throw new TimeoutException();
+        }
+        return frames / 60f;
+    }
+
+    public void Dispose() => player.Dispose();
+}

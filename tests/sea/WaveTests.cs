@@ -1,0 +1,38 @@
+using System.Numerics;
+using Dragonship.Sea;
+using System.Text.Json.Nodes;
+
+namespace Dragonship.Tests;
+
+public class WaveTests
+{
+    [Theory]
+    [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":10,"EnemyCreateSpeed":20,"EnemyCreatePosType":"Around","EnemyList":[{"EnemyId":"1","Weight":1}]}""", 4)]
+    [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":10,"EnemyCreateSpeed":0,"EnemyCreatePosType":"Base","EnemyList":[{"EnemyId":"1","Weight":1}]}""", 1)]
+    [InlineData("""{"ExecuteType":"AppointEnemy","ExecuteStartTime":4,"EnemyCreatePosY":6,"EnemyList":[{"EnemyId":"1","Weight":1}]}""", 1)]
+    [InlineData("""{"ExecuteType":"AppointEnemy","EnemyList":[{"EnemyId":"7","Weight":1}]}""", 0)]
+    [InlineData("""{"ExecuteType":"Picnic"}""", 0)]
+    public void An_entry_sends_its_enemies_and_ends(string entry, int expected)
+    {
+        using var game = new SeaGame();
+        var script = new JsonObject { ["ExecuteList"] = new JsonArray(JsonNode.Parse(entry)) };
+        var wave = new BattleWaveData(1, script, new() { Enemys = "crab", WaveMod = "test" });
+        wave.WaveStart();
+        for (var i = 0; i < 12 * 60; i++) wave.BattleUpdate(1 / 60f);
+        Assert.Equal(expected, SeaGame.Manager.GetBattleEnemyNum());
+        Assert.True(wave.IsAllExecuteFinish());
+    }
+
+    [Fact]
+    public void A_way_leads_around_what_stands_there()
+    {
+        var map = new MapMsg();
+        Assert.Equal([(11, 10), (12, 10), (13, 10)], Way(map));
+        map.ChangeMapNodeSign(new(11, 10), MapSign.BAN);
+        Assert.DoesNotContain((11, 10), Way(map));
+        for (var y = 0; y < MapMsg.mColNum; y++) map.ChangeMapNodeSign(new(11, y), MapSign.BAN);
+        Assert.Empty(Way(map));
+
+        static List<(int, int)> Way(MapMsg map) => [.. map.FindRoad(new(10, 10), new(13, 10)).Select(node => (node.X, node.Y))];
+    }
+}
