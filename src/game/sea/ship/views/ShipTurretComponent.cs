@@ -4,6 +4,7 @@ namespace Dragonship.Sea;
 public sealed class ShipTurretComponent : CustomBehaviour
 {
     const float PipGap = 16, FadeTime = 0.3f, SwellTime = 0.2f, SettleTime = 0.1f;
+    const int SmokePuffs = 2;
 
     /// <summary>Turned to where the gun aims.</summary>
     public SceneObject mTurretGunObject = null!;
@@ -12,9 +13,8 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public SceneObject mTurretBulletObject = null!;
     public List<SceneObject> mBulletObjectList = [];
 
-    /// <summary>Comes out of the muzzle.</summary>
+    /// <summary>Curls out of the muzzle after a shot.</summary>
     public Particles? mSmoke;
-    public int mSmokeNum = 4;
 
     readonly List<CanvasGroup> mBulletCanvasGroupList = [];
 
@@ -33,7 +33,7 @@ public sealed class ShipTurretComponent : CustomBehaviour
 
     public void ShowBulletMsg() => mTurretBulletObject.SetActive(true);
     public void HideBulletMsg() => mTurretBulletObject.SetActive(false);
-    public void ShowShot() => mSmoke?.Emit(mSmokeNum);
+    public void ShowShot() => mSmoke?.Emit(SmokePuffs);
 
     /// <summary>A shell is fired: it swells and is gone.</summary>
     public void UseBullet(int pos) => MovePip(pos, 0);
