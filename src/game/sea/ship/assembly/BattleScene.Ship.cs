@@ -53,6 +53,7 @@ public partial class BattleScene
     void TakeShipPlaces()
     {
         Ship.mShipComponent = Ship.BattleBaseObjectUnit!.mObj.GetComponentInChildren<ShipComponent>()!;
+        Ship.mShipComponent.Init();
         Ship.mCurBrokenState = -1;
     }
 

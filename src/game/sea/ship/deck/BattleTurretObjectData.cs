@@ -119,7 +119,6 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
         };
         if (curTargetEnemy != null) parameters["TargetEnemy"] = curTargetEnemy;
         StartBaseAttack(parameters);
-        mShipTurretComponent.ShowShot();
         BattleBaseObjectUnit?.SetCommonTrigger("Attack");
         ConsumeAmmo(BaseAttackSkill!.NeedRage);
     }

@@ -9,7 +9,7 @@ namespace Dragonship.Sea;
 public sealed class ShipComponent : CustomBehaviour
 {
     const int FirstGunSlot = 1000, HookCount = 4;
-    const float FireDepth = -5.5f;
+    const float FireDepth = -5.5f, WakeDepth = 0.1f;
     const string FireTemplate = "Common/Battle/Prefab/fire.prefab";
 
     static readonly Dictionary<ShipBuildType, string> names = new()
@@ -48,6 +48,13 @@ public sealed class ShipComponent : CustomBehaviour
 
     /// <summary>Where the ropes begin.</summary>
     public SceneObject mSalvageStartObject => mHull.Anchor("salvage_start");
+
+    /// <summary>Puts what belongs to this ship's size in its place.</summary>
+    public void Init()
+    {
+        mWakeObject.SetParent(mHull.Anchor("speed"), keepWorldPlace: false);
+        mWakeObject.LocalPosition = new(0, 0, WakeDepth);
+    }
 
     /// <summary>The place of a facility, or of a gun slot from 1001 on; cabins lie below deck and have the ship's middle.</summary>
     public ShipPlace GetPlace(ShipBuildType type)

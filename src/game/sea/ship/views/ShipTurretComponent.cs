@@ -1,10 +1,9 @@
 namespace Dragonship.Sea;
 
-/// <summary>Shows a gun: its barrel, the smoke of a shot, and in a fight the row of its shells.</summary>
+/// <summary>Shows a gun: its barrel, and in a fight the row of its shells.</summary>
 public sealed class ShipTurretComponent : CustomBehaviour
 {
     const float PipGap = 16, FadeTime = 0.3f, SwellTime = 0.2f, SettleTime = 0.1f;
-    const int SmokePuffs = 2;
 
     /// <summary>Turned to where the gun aims.</summary>
     public SceneObject mTurretGunObject = null!;
@@ -13,8 +12,6 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public SceneObject mTurretBulletObject = null!;
     public List<SceneObject> mBulletObjectList = [];
 
-    /// <summary>Curls out of the muzzle after a shot.</summary>
-    public Particles? mSmoke;
 
     readonly List<CanvasGroup> mBulletCanvasGroupList = [];
 
@@ -33,7 +30,6 @@ public sealed class ShipTurretComponent : CustomBehaviour
 
     public void ShowBulletMsg() => mTurretBulletObject.SetActive(true);
     public void HideBulletMsg() => mTurretBulletObject.SetActive(false);
-    public void ShowShot() => mSmoke?.Emit(SmokePuffs);
 
     /// <summary>A shell is fired: it swells and is gone.</summary>
     public void UseBullet(int pos) => MovePip(pos, 0);
