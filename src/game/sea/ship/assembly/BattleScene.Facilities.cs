@@ -37,7 +37,6 @@ public partial class BattleScene
     public void RefreshFacilities()
     {
         foreach (var kind in facilities) BattleManager.Instance.GetBuildingDataByType(kind.Type)?.RefreshPaint();
-        RefreshShip();
     }
 
     /// <summary>Puts what stands on deck on the places of a new ship.</summary>

@@ -1,0 +1,103 @@
+using Dragonship.Battle;
+using Dragonship.Sea;
+
+namespace Dragonship.Tests;
+
+public class DeckTests
+{
+    [Fact]
+    public void A_site_is_built_by_taps_alone_and_counts_once()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        var helm = TestShip.Player.mShipBuildInfos[ShipBuildType.Rudder];
+        helm.buildLevel = 1;
+        helm.buildStatus = TaskStatus.Pending;
+        var site = TestShip.Manager.mScene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Rudder)!;
+
+        for (var taps = 0; site.curClickNum < site.needClickNum; taps++)
+        {
+            Assert.True(taps < 20);
+            site.EventClick(1);
+        }
+        TestShip.Run(0.1f);
+        site.EventFinish(false);
+
+        Assert.Equal(2, helm.buildLevel);
+        Assert.False(site.IsActive);
+        Assert.Empty(ship.Faults);
+    }
+
+    [Fact]
+    public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
+    {
+        using var ship = new TestShip(2, crew: 1);
+        var manager = TestShip.Manager;
+        manager.CleanAllEvent();
+        foreach (var work in new[] { TestShip.Ship.HelmEvent, TestShip.Ship.FishingEvent }) work.Stop(1000);
+        manager.EndAllCrewAct();
+        TestShip.Player.mGunSlotInfos[3].gunLevel = 0;
+        foreach (var price in StaticDataInterface.Props.Rows) TestShip.Player.mProps[price.Id] = 1_000_000;
+        var site = manager.mScene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Turret3)!;
+
+        TestShip.RunUntil(() => site.mIsHaveCrewToFinish);
+        TestShip.Player.mMyHeroInfos[9100] = new() { uid = 9100, heroID = "cook_1" };
+        manager.mScene.ChangeCrew(9001, 9100, HeroJobType.None);
+        Assert.False(site.mIsHaveCrewToFinish);
+
+        TestShip.RunUntil(() => site.mIsFinishEvent);
+        Assert.Equal(1, TestShip.Player.mGunSlotInfos[3].gunLevel);
+        Assert.Equal(9100, Assert.Single(manager.GetCrewData()).mUid);
+    }
+
+    [Fact]
+    public void Hooks_fetch_what_drifts_by_and_let_go_of_what_is_out_of_reach()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestShip.Player.mIsAutoSalvage = true;
+        var gun = TestShip.Ship.mBuildingSalvageData!;
+        BattleEffectGoldData Drift(float x) => TestShip.Manager.mScene.CreateGoldUnit(new(x, 4, 0), 0, 1, "barrel", false)!;
+
+        var near = Drift(3);
+        TestShip.Run(0.1f);
+        var hook = Assert.Single(gun.mSalvageDataList, one => one.mCurTargetFloater == near);
+        Assert.True(hook.mIsNeedClick);
+        while (hook.curClickNum < hook.needClickNum) gun.ClickEvent(hook.mId);
+        Assert.Equal(hook.needClickNum, hook.curClickNum); // taps never overfill it
+        TestShip.RunUntil(() => !near.IsActive, 5);
+        TestShip.Run(0.1f);
+        Assert.Null(hook.mCurTargetFloater);
+
+        var far = Drift(gun.Pos.X - 7.3f);
+        gun.WantToFloater(far, gun.GetFreeSalvageData()!);
+        TestShip.Run(0.1f);
+        Assert.Contains(gun.mSalvageDataList, one => one.mCurTargetFloater == far);
+        TestShip.Run(0.4f);
+        Assert.DoesNotContain(gun.mSalvageDataList, one => one.mCurTargetFloater == far);
+        Assert.False(far.mIsPick);
+    }
+
+    [Fact]
+    public void Work_on_deck_needs_more_than_its_target_and_pauses_afterwards()
+    {
+        var done = 0;
+        TestPlayer.Tune("RudderCD", 5);
+        using var ship = new TestShip(2, crew: 0, () => TestPlayer.Tune("RudderCD", 5));
+        var helm = TestShip.Ship.HelmEvent;
+        Assert.True(helm.IsOpen); // at once, on the first stretch
+
+        helm.Charge = helm.Need;
+        TestShip.Run(0.1f);
+        Assert.True(helm.IsOpen);
+        TestShip.Ship.ClickAccelerateEvent();
+        Assert.False(helm.IsOpen);
+        Assert.Equal(0, helm.Charge);
+        TestShip.Ship.ClickAccelerateEvent(); // a late tap counts for nothing
+        Assert.Equal(0, helm.Charge);
+
+        TestShip.Run(4.5f);
+        Assert.False(helm.IsOpen);
+        TestShip.Run(1);
+        Assert.True(helm.IsOpen);
+        Assert.Equal(0, done);
+    }
+}

@@ -1,0 +1,77 @@
+using Dragonship.Battle;
+using Dragonship.Sea;
+
+namespace Dragonship.Tests;
+
+public class GunTests
+{
+    static float Shells(BattleTurretObjectData gun) => gun.AttributeComponent.GetAbilityByType(AttributeType.CurRage);
+
+    [Fact]
+    public void Energy_that_is_no_whole_shell_waits_and_a_full_gun_takes_nothing()
+    {
+        using var ship = new TestShip(3, crew: 0);
+        TestShip.Fight();
+        var gun = TestShip.Manager.GetTurretDataBySlot(1)!;
+        gun.AttributeComponent.SetAbilityByType(AttributeType.GunBulletEnergy, 5);
+        gun.AttributeComponent.SetAbilityByType(AttributeType.MaxRage, 4);
+        gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, 0);
+
+        float Load(float energy)
+        {
+            gun.ReoladAmmo(energy);
+            return Shells(gun);
+        }
+
+        Assert.Equal([2, 3, 4, 4], new[] { Load(12), Load(3), Load(100), Load(12) });
+        gun.ConsumeAmmo(1);
+        Assert.Equal(3, Load(4)); // what a full gun was offered is lost
+    }
+
+    [Fact]
+    public void The_crew_fills_the_emptiest_gun_and_nobody_crowds_round_it()
+    {
+        using var ship = new TestShip(3, crew: 2);
+        TestShip.Player.mGunSlotInfos[4].gunLevel = 0;
+        TestShip.Fight();
+        var guns = TestShip.Manager.GetTurretData();
+        foreach (var gun in guns) gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, gun.GetMaxBulletNum());
+        guns[0].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 2);
+        guns[2].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 1);
+        guns[3].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 0); // an empty slot
+        TestShip.Run(0.1f);
+
+        var loaders = guns.Select(gun => gun.mCurControllCrewData).ToList();
+        Assert.NotNull(loaders[0]);
+        Assert.NotNull(loaders[2]);
+        Assert.NotSame(loaders[0], loaders[2]);
+        Assert.Null(loaders[3]);
+
+        TestShip.RunUntil(() => guns.Take(3).All(gun => gun.GetAmmoPct() == 1));
+        Assert.Equal(0, Shells(guns[3]));
+    }
+
+    [Fact]
+    public void A_gun_aims_at_enemies_on_its_own_side_before_it_fires()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestShip.Fight();
+        var (upper, lower) = (TestShip.Manager.GetTurretDataBySlot(1)!, TestShip.Manager.GetTurretDataBySlot(2)!);
+        var enemy = TestShip.Manager.CreateEnemyData();
+        enemy.UnitMod = "Enemy_Crab";
+        enemy.IsGuide = true;
+        enemy.Pos = new(4, 5, 0);
+        enemy.ComingNeedTimer = 0.1f;
+        TestShip.Manager.mScene.AddEnemyUnitByData(enemy, 0);
+        var before = Shells(upper);
+
+        TestShip.Run(0.3f);
+        Assert.Same(enemy, upper.curTargetEnemy);
+        Assert.Null(lower.curTargetEnemy);
+        Assert.Equal(before, Shells(upper)); // still turning
+
+        TestShip.Run(1.5f);
+        Assert.Equal(upper.mTarTurretGunDir, upper.mCurTurretGunDir, 3f);
+        Assert.True(Shells(upper) < before);
+    }
+}
