@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Dragonship.Sea;
+
+/// <summary>The chapter's way as a bar: how much of the sea is explored, the fights on it, and the boss at its end.</summary>
+public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
+{
+    SceneObject mSignCursorTran, mSignStartRectTran, mSignEndRectTran, mBoosStartAdjustTran, mBoosEndAdjustTran;
+    SailPointIconWidget[] mSailPointIconWidgets;
+    Text mChapterIndex, mFightPowerTxt, mProcessTxt, mShipNameTxt;
+    Image mProcessFill;
+
+    int shownChapter = -1, shownStage = -1, shownLevel = -1;
+    float shownExplore = -1;
+
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, this);
+    protected override void OnStart() => RefreshFightPower();
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+    public void MessageCallbackHandler(string route, object? msg) => RefreshFightPower();
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        RefreshShipName();
+        RefreshChapter();
+        RefreshProcess();
+        RefreshPoints();
+    }
+
+    void RefreshFightPower() => mFightPowerTxt.Value = GameFunction.GetScienceNumberNormalFont((long)RunningManager.Instance.CurFightPower);
+
+    void RefreshShipName()
+    {
+        var stage = UserModel.Instance.mShipStage;
+        if (stage == shownStage) return;
+        shownStage = stage;
+        mShipNameTxt.Value = (StaticDataInterface.ShipData.GetShipData(stage) ?? StaticDataInterface.ShipData.GetLastData()).Name;
+    }
+
+    void RefreshChapter()
+    {
+        if (UserModel.Instance.mUnlockChapterID == shownChapter) return;
+        shownChapter = UserModel.Instance.mUnlockChapterID;
+        if (StaticDataInterface.Chapter.GetChapter(shownChapter) is { } row) mChapterIndex.Value = $"第{row.Id}章：{row.Name}";
+    }
+
+    void RefreshProcess()
+    {
+        var explored = UserModel.Instance.mSailExplore;
+        if (explored == shownExplore) return;
+
+        // The text has one decimal; between its steps only the picture moves.
+        if (MathF.Round(explored, 1) != MathF.Round(shownExplore, 1) || shownExplore < 0)
+            mProcessTxt.Value = "已探索 " + explored.ToString("0.0", CultureInfo.InvariantCulture) + "%";
+        shownExplore = explored;
+        mProcessFill.FillAmount = explored / 100;
+        var (start, end) = (mSignStartRectTran.Position, mSignEndRectTran.Position);
+        mSignCursorTran.Position = start with { X = start.X + (end.X - start.X) * explored / 100 };
+        mSignCursorTran.SetActive(explored != 100);
+    }
+
+    void RefreshPoints()
+    {
+        if (UserModel.Instance.mUnlcokLevelID == shownLevel || StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID) is not { } row) return;
+        shownLevel = UserModel.Instance.mUnlcokLevelID;
+        var levels = CellLists.Numbers(row.BattleLevelID);
+        var start = mBoosStartAdjustTran.Position.X;
+        for (var i = 0; i < mSailPointIconWidgets.Length; i++)
+        {
+            mSailPointIconWidgets[i].Object.SetActive(i < levels.Count);
+            if (i < levels.Count) mSailPointIconWidgets[i].InitPointIcon(levels[i], i == levels.Count - 1, start, mBoosEndAdjustTran.Position.X - start);
+        }
+    }
+
+    [ButtonCall]
+    void ButtonClick(string parameter)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (parameter == "battleBoss")
+            DialogManager.Instance.CreateDialog(Constant.ChallengeDialog, new()
+            {
+                ["levelInfo"] = new LevelInfo { levelID = UserModel.Instance.mUnlcokLevelID },
+                ["challengeType"] = ChallengeType.BossChallenge,
+            });
+    }
+}
