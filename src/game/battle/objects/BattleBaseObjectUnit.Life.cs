@@ -148,8 +148,10 @@ public partial class BattleBaseObjectUnit
         return false;
     }
 
-    void ShowEffect(SceneObject? effect) =>
-        BattleEffects.Show(effect, mBaseObjectData.Pos, scale: Math.Abs(mObj.LocalScale.Y) * BattleUnitConfig!.mEffectScale);
+    void ShowEffect(SceneObject? effect)
+    {
+        if (effect != null) BattleEffects.Show(effect, mBaseObjectData.Pos, scale: Math.Abs(mObj.LocalScale.Y) * BattleUnitConfig!.mEffectScale);
+    }
 
     void UpdateHitFly(BattleUnitObjectData data, float time)
     {
