@@ -11,6 +11,7 @@ sealed class Stage
     const float Frame = 1 / 60f;
 
     readonly List<BattleBaseObjectUnit> views;
+    readonly Action<float> updateViews;
 
     public Stage()
     {
@@ -26,6 +27,7 @@ sealed class Stage
         Set("mBgDownBoundaryObject", new(0, -100, 0));
         Set("mBgUpBoundaryObject", new(0, 100, 0));
         views = (List<BattleBaseObjectUnit>)Field("mBattleUnitList").GetValue(Manager.mScene)!;
+        updateViews = typeof(BattleScene).GetMethod("UpdateViews", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Action<float>>(Manager.mScene);
         Gun = AddUnit(BattleObjectCampType.PLAYER, 0, 0);
     }
 
@@ -93,13 +95,12 @@ sealed class Stage
     /// <summary>Runs the sea.</summary>
     public void Run(float seconds)
     {
-        var update = typeof(BattleScene).GetMethod("UpdateViews", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Action<float>>(Manager.mScene);
         var objects = Manager.mBattleObjectList;
         for (var i = (int)MathF.Round(seconds / Frame); i > 0; i--)
         {
             for (var n = 0; n < objects.Count; n++) objects[n].BattleUpdate(Frame);
             objects.RemoveAll(one => !one.IsActive);
-            update(Frame);
+            updateViews(Frame);
         }
     }
 

@@ -5,17 +5,14 @@ namespace Dragonship.Battle;
 // Bullets that come from bullets: a chain leaps on to enemies nearby, others are sent out at the start, on the way or at the end.
 public sealed partial class BattleBulletObjectData
 {
-    int generation;
-    float sendTimer;
-
     static bool Roll(float probability) => probability * 10000 >= RandomHelper.RandomRange(1, 10000);
 
     void ContagionSelf()
     {
         var config = mCommonBulletConfig;
         if (!IsActive || !config.mIsContagionMode) return;
-        if (config.mCanContagionMaxNum + GetAddition(AttributeType.BulletContagionNumAddition, 0) <= generation) return;
-        if (generation >= config.mCanContagionMinNum && !Roll(config.mContagionProbability)) return;
+        if (config.mCanContagionMaxNum + GetAddition(AttributeType.BulletContagionNumAddition, 0) <= now.Generation) return;
+        if (now.Generation >= config.mCanContagionMinNum && !Roll(config.mContagionProbability)) return;
 
         var objects = BattleManager.Instance.mBattleObjectList;
         var tried = 0;
@@ -32,15 +29,16 @@ public sealed partial class BattleBulletObjectData
     void LeapTo(BattleUnitObjectData target, CommonBulletConfig entry)
     {
         var skill = mSkillConfig_Common;
-        var view = new BattleBulletObjectUnit { BattleHurtData = View.BattleHurtData };
+        var view = BattleBulletObjectUnit.Take(View.BattleHurtData);
         if (view.InitByConfig(mCommonBulletConfig, skill, skill.mIsBulletMoveDirWithCreater ? 0 : skill.mDefaultBulletMoveDir, null) is not { } next) return;
         var offset = new Vector3(skill.mDefaultBulletStartPos + new Vector2(entry.mOffsetX, entry.mOffsetY), 0);
         if (skill.mIsStartWithCreater) next.SetPosWithOutZ(Pos + offset);
         else if (!skill.mIsBulletPosWithEnemy) next.SetPosWithOutZ(offset);
         next.CampType = CampType;
         next.Creater = this;
-        next.generation = generation + 1;
+        next.now.Generation = now.Generation + 1;
         next.alreadyHit = AlreadyAttackUnit;
+        now.IsParent = true;
         if (entry.mIsAutoAimTarget || entry.mIsContagionAutoAimTarget)
         {
             next.MoveDir = GetHeading(next.Pos, target.Pos);
@@ -55,10 +53,10 @@ public sealed partial class BattleBulletObjectData
     void UpdateIntervalBullets(float time)
     {
         if (mCommonBulletConfig is not { mIsUseTriggerBullets: true, mTriggerBulletsType: TriggerBulletsType.Interval } config) return;
-        sendTimer += time;
+        now.SendTimer += time;
         var interval = config.mTriggerBulletsIntervalTime / AdditionOr1(AttributeType.BulletSecondCreateNumAddition);
-        if (sendTimer < interval) return;
-        sendTimer -= interval;
+        if (now.SendTimer < interval) return;
+        now.SendTimer -= interval;
         SendOut(TriggerBulletsType.Interval);
     }
 
@@ -90,12 +88,13 @@ public sealed partial class BattleBulletObjectData
         var hurt = new BattleHurtData();
         hurt.Clone(View.BattleHurtData);
         hurt.Damage = MathF.Ceiling(hurt.Damage * (child.mAdditionalDamageRate == 0 ? 1 : child.mAdditionalDamageRate));
-        var view = new BattleBulletObjectUnit { BattleHurtData = hurt };
+        var view = BattleBulletObjectUnit.Take(hurt);
         if (view.InitByConfig(child, skill, 0, null) is not { } next) return;
         var offset = new Vector3(child.mOffsetX, child.mOffsetY, 0);
         next.SetPosWithOutZ(Pos + offset);
         next.CampType = CampType;
         next.Creater = this;
+        now.IsParent = true;
         if (child.mIsAutoAimTarget && BattleManager.Instance.GetOneNearestEnemyByPos(next.Pos, BattleObjectCampType.ENEMY) is { } aimed)
         {
             next.MoveDir = GetHeading(next.Pos, aimed.Pos);

@@ -6,9 +6,6 @@ namespace Dragonship.Battle;
 public sealed partial class BattleBulletObjectData
 {
     List<BattleBaseObjectData>? alreadyHit;
-    float delayTimer, intervalTimer;
-    bool hasGoneOff;
-    int hits;
 
     /// <summary>The units it has hit. Those that it leaps on to share the list.</summary>
     public List<BattleBaseObjectData> AlreadyAttackUnit => alreadyHit ??= [];
@@ -21,23 +18,23 @@ public sealed partial class BattleBulletObjectData
 
     void UpdateIntervalDamage(float time)
     {
-        intervalTimer += time;
-        if (intervalTimer < mCommonBulletConfig.mIntervalDamageTime) return;
-        intervalTimer -= mCommonBulletConfig.mIntervalDamageTime;
+        now.IntervalTimer += time;
+        if (now.IntervalTimer < mCommonBulletConfig.mIntervalDamageTime) return;
+        now.IntervalTimer -= mCommonBulletConfig.mIntervalDamageTime;
         UpdateCollision();
     }
 
     void UpdateDelayDamage(float time)
     {
-        delayTimer += time;
-        if (delayTimer >= mCommonBulletConfig.mDelayDamageTime) EndDelay();
+        now.DelayTimer += time;
+        if (now.DelayTimer >= mCommonBulletConfig.mDelayDamageTime) EndDelay();
     }
 
     // It goes off, once.
     void EndDelay()
     {
-        if (hasGoneOff) return;
-        hasGoneOff = true;
+        if (now.HasGoneOff) return;
+        now.HasGoneOff = true;
         ContagionSelf();
         SendOut(TriggerBulletsType.Hit);
         UpdateCollision();
@@ -72,9 +69,9 @@ public sealed partial class BattleBulletObjectData
         if (mBattleAdditionalEffectComponent != null) AddEffects(unit);
         // One record for all whom it hits: armour that has weakened the blow has weakened it for the next one, too.
         unit.Onhurt(hurt);
-        hits++;
+        now.Hits++;
         AddAttackUnit(unit);
-        if (!EndsByHits || hits < mCommonBulletConfig.mBulletCanAttackEnemyNum) return;
+        if (!EndsByHits || now.Hits < mCommonBulletConfig.mBulletCanAttackEnemyNum) return;
         ContagionSelf();
         SendOut(TriggerBulletsType.Hit);
         Dead();

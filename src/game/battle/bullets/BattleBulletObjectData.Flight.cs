@@ -7,19 +7,13 @@ public sealed partial class BattleBulletObjectData
 {
     const float NearlyRight = 3; // degrees
 
-    float activeTime, orbitDir, smallOrbitDir;
-    float? orbitRange;
-    float orbitGrowth;
-    Vector2 gainedSpeed;
-    Vector3? lastGoal;
-
     /// <summary>The place that bullets with a destination fly to.</summary>
     public Vector2 mTargetPos;
 
     public void StartOrbit()
     {
-        orbitDir = mCommonBulletConfig.mSurroundStartDir;
-        smallOrbitDir = mCommonBulletConfig.mSelfSurroundStartDir;
+        now.OrbitDir = mCommonBulletConfig.mSurroundStartDir;
+        now.SmallOrbitDir = mCommonBulletConfig.mSelfSurroundStartDir;
     }
 
     public void UpdateAI(float time)
@@ -30,7 +24,7 @@ public sealed partial class BattleBulletObjectData
             if (config.mIsSurroundMode) UpdateSurround(0); // its sender may move on
             return;
         }
-        if (config.mIsDelayAim && age < config.mDelayAimTimer)
+        if (config.mIsDelayAim && now.Age < config.mDelayAimTimer)
         {
             MoveDir = 180;
             return;
@@ -47,15 +41,15 @@ public sealed partial class BattleBulletObjectData
     // The last known place of the target; a dead one keeps drawing the bullet.
     Vector3? FindGoal()
     {
-        if (TargetEnemy != null) lastGoal = TargetEnemy.BodyPos;
-        return lastGoal;
+        if (TargetEnemy != null) now.LastGoal = TargetEnemy.BodyPos;
+        return now.LastGoal;
     }
 
     void SteerToGoal(float time)
     {
         if (FindGoal() is not { } goal) return;
         if (mCommonBulletConfig.mIsMoveToTargetPos) goal = new(mTargetPos, 0);
-        if (activeTime >= mCommonBulletConfig.mAngleMoveStartTime) MoveDir = Turn(MoveDir, GetHeading(Pos, goal), mCommonBulletConfig.mAngleSpeed * time);
+        if (now.ActiveTime >= mCommonBulletConfig.mAngleMoveStartTime) MoveDir = Turn(MoveDir, GetHeading(Pos, goal), mCommonBulletConfig.mAngleSpeed * time);
         MoveAlong(MoveDir, MoveSpeed * time);
     }
 
@@ -110,8 +104,8 @@ public sealed partial class BattleBulletObjectData
         }
         if (config.mIsHaveAcceleration)
         {
-            gainedSpeed += new Vector2(config.mAccelerationX, config.mAccelerationY) * time;
-            ChangePosWithOutZ(new(gainedSpeed * time, 0));
+            now.GainedSpeed += new Vector2(config.mAccelerationX, config.mAccelerationY) * time;
+            ChangePosWithOutZ(new(now.GainedSpeed * time, 0));
         }
         MoveAlong(MoveDir, MoveSpeed * time);
     }
@@ -119,15 +113,15 @@ public sealed partial class BattleBulletObjectData
     void UpdateSurround(float time)
     {
         var config = mCommonBulletConfig;
-        orbitDir = Wrap(orbitDir + config.mSurroundSpeedDir * time);
-        var heading = Wrap(orbitDir + 180);
+        now.OrbitDir = Wrap(now.OrbitDir + config.mSurroundSpeedDir * time);
+        var heading = Wrap(now.OrbitDir + 180);
         if (config.mIsSurroundSelfRotation) SelfRotationDir = Wrap(SelfRotationDir + config.mSurroundSelfRotation * time);
         if (config.mIsChangeRotationBySpeedDir) SelfRotationDir = heading + (config.mChangeRangeSpeed > 0 ? 90 : -90);
         if (Creater != null) SetPosWithOutZ(Creater.Pos);
         MoveAlong(heading, UpdateOrbitRange(time));
         if (!config.mIsSelfSurround) return;
-        smallOrbitDir = Wrap(smallOrbitDir + config.mSelfSurroundSpeedDir * time);
-        var small = Wrap(smallOrbitDir + 180);
+        now.SmallOrbitDir = Wrap(now.SmallOrbitDir + config.mSelfSurroundSpeedDir * time);
+        var small = Wrap(now.SmallOrbitDir + 180);
         SelfRotationDir = small - 90;
         MoveAlong(small, config.mSelfSurroundRange);
     }
@@ -136,12 +130,12 @@ public sealed partial class BattleBulletObjectData
     {
         var config = mCommonBulletConfig;
         if (!config.mIsChangeRange) return config.mSurroundRange;
-        if (orbitRange == null) orbitGrowth = config.mChangeRangeSpeed;
-        var range = (orbitRange ?? config.mSurroundRange) + orbitGrowth * time;
+        if (now.OrbitRange == null) now.OrbitGrowth = config.mChangeRangeSpeed;
+        var range = (now.OrbitRange ?? config.mSurroundRange) + now.OrbitGrowth * time;
         var limit = config.mChangeRangeLimit;
-        if (limit.Start != 0 && range <= limit.Start) (range, orbitGrowth) = (limit.Start, Math.Abs(config.mChangeRangeSpeed));
-        if (limit.End != 0 && range >= limit.End) (range, orbitGrowth) = (limit.End, -Math.Abs(config.mChangeRangeSpeed));
-        orbitRange = range;
+        if (limit.Start != 0 && range <= limit.Start) (range, now.OrbitGrowth) = (limit.Start, Math.Abs(config.mChangeRangeSpeed));
+        if (limit.End != 0 && range >= limit.End) (range, now.OrbitGrowth) = (limit.End, -Math.Abs(config.mChangeRangeSpeed));
+        now.OrbitRange = range;
         return range;
     }
 

@@ -7,8 +7,7 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
 {
     const float UsualDuration = 5;
 
-    float age;
-    bool hasBegun;
+    BulletProgress now;
 
     public CommonBulletConfig mCommonBulletConfig = null!;
     public SkillConfig_Common mSkillConfig_Common = null!;
@@ -33,6 +32,9 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     public float SelfRotationDir { get; private set; }
     public BattleBaseObjectData? TargetEnemy { get; set; }
 
+    /// <summary>Whether other bullets still look at this one.</summary>
+    public bool IsParent => now.IsParent;
+
     BattleBulletObjectUnit View => (BattleBulletObjectUnit)BattleBaseObjectUnit!;
     BattleUnitObjectData? Attacker => View.BattleHurtData.Attacker;
 
@@ -40,6 +42,13 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     {
         base.Init();
         BaseType = BattleBaseObjectType.BULLET;
+        if (now.Generation > 0) alreadyHit = null; // the list of its chain
+        else alreadyHit?.Clear();
+        now = default;
+        Creater = TargetEnemy = null;
+        SelfRotationDir = 0;
+        mTargetPos = default;
+        mBattleAdditionalEffectComponent = null;
     }
 
     public override float GetMoveSpeed() => MoveSpeed;
@@ -54,12 +63,12 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
             AppearDelayTimer = 0;
         }
         var config = mCommonBulletConfig;
-        if (!hasBegun)
+        if (!now.HasBegun)
         {
-            hasBegun = true;
+            now.HasBegun = true;
             SendOut(TriggerBulletsType.Immediately);
         }
-        activeTime += time;
+        now.ActiveTime += time;
         UpdateAI(time);
         switch (config.mBulletDamageType)
         {
@@ -69,9 +78,9 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
         }
         UpdateIntervalBullets(time);
 
-        age += time;
+        now.Age += time;
         var duration = config.mDurationTime == 0 ? UsualDuration : config.mDurationTime * AdditionOr1(AttributeType.BulletDurationAddition);
-        if (age < duration || !IsActive) return;
+        if (now.Age < duration || !IsActive) return;
         Dead();
         View.ShowMiss();
     }

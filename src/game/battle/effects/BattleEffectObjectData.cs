@@ -20,6 +20,8 @@ public class BattleEffectObjectData : BattleBaseObjectData
         base.Init();
         BaseType = BattleBaseObjectType.EFFECT;
         mBattleEffectTimer = 0;
+        mNeedDisappearTime = 3;
+        AppearDelayTimer = 0;
     }
 
     public override void BattleUpdate(float time)

@@ -3,16 +3,25 @@ namespace Dragonship.Battle;
 /// <summary>Shows an effect object.</summary>
 public class BattleEffectObjectUnit : BattleBaseObjectUnit
 {
+    const int Plain = 1;
+
+    static readonly Stack<BattleEffectObjectUnit> spare = [];
+
+    static BattleEffectObjectUnit() => World.OnReset(spare.Clear);
+
+    /// <summary>A new view for an effect that vanishes, or one that has.</summary>
+    public static BattleEffectObjectUnit Take() => spare.TryPop(out var used) ? used : new();
+
     /// <summary>
     /// Makes the object of a kind and gives it to the battle manager: 1 an effect that vanishes, 4 a floater, 6 the salvage rope, 7 an event
     /// at sea, 8 one of a facility, 9 the weather. The caller places it and adds the view to the scene.
     /// </summary>
     public void InitByEffectObj(SceneObject effectObj, float angle, float scale, int type, bool isPool, bool isBreed)
     {
-        var data = CreateData(type);
+        var manager = BattleManager.Instance;
+        var data = mBaseObjectData is BattleEffectObjectData used && !manager.mBattleObjectList.Contains(used) ? used : CreateData(type);
         data.Init();
         data.mEffectType = type;
-        var manager = BattleManager.Instance;
         if (isPool) mObjectPoolData = manager.mScene.GetObjectByKeyInPool(effectObj.Name, effectObj, true);
         var picture = mObjectPoolData?.Object ?? effectObj.Instantiate(manager.mScene.BattleRootObject);
         picture.SetParent(manager.mScene.BattleRootObject, keepWorldPlace: false);
@@ -20,12 +29,13 @@ public class BattleEffectObjectUnit : BattleBaseObjectUnit
         picture.LocalScale = new(scale);
         manager.AddBattleObjectData(data);
         Init(data, picture, 0);
+        NeedDestroy = false;
         SetRotation(angle);
     }
 
     static BattleEffectObjectData CreateData(int type) => type switch
     {
-        1 => new BattleEffectObjectData(),
+        Plain => new BattleEffectObjectData(),
         4 => new BattleEffectGoldData(),
         6 => new BattleEffectLineData(),
         7 => new BattleEffectEventData(),
@@ -38,5 +48,11 @@ public class BattleEffectObjectUnit : BattleBaseObjectUnit
     {
         if (((BattleEffectObjectData)mBaseObjectData).AppearDelayTimer > 0) mObj.SetActive(false);
         else base.BattleUpdate(time);
+    }
+
+    public override void SelfDestroy()
+    {
+        base.SelfDestroy();
+        if (((BattleEffectObjectData)mBaseObjectData).mEffectType == Plain) spare.Push(this);
     }
 }

@@ -56,7 +56,17 @@ public abstract class BattleBaseObjectData
         }
     }
 
-    public virtual void Init() => Pos = Vector3.Zero;
+    /// <summary>Makes it as new; bullets and effects are used again.</summary>
+    public virtual void Init()
+    {
+        Pos = Vector3.Zero;
+        IsActive = true;
+        IsHide = IsStatic = knowsBodyCenter = false;
+        CurDirection = BattleObjectDirectionType.LEFT;
+        BattleObjectHierarchyType = BattleObjectHierarchyType.DEFAULT;
+        AdditionalPosZ = 0;
+    }
+
     public virtual void BattleUpdate(float time) { }
     public virtual float GetMoveSpeed() => 0.3f;
     public virtual void EnterStaticState() => IsStatic = true;

@@ -107,7 +107,7 @@ public partial class BattleScene
     /// <summary>A pooled effect, which the caller places and adds.</summary>
     public BattleEffectObjectUnit CreateEffectUnit(SceneObject obj, float angele, float scale)
     {
-        var view = new BattleEffectObjectUnit();
+        var view = BattleEffectObjectUnit.Take();
         view.InitByEffectObj(obj, angele, scale, 1, true, false);
         return view;
     }

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using Dragonship.Battle;
+
+namespace Dragonship.Tests;
+
+public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
+{
+    const int Enemies = 60, Bullets = 300, Frames = 300;
+
+    [Fact]
+    public void Sixty_enemies_and_three_hundred_bullets_move_in_time_and_leave_no_rubbish()
+    {
+        var stage = new Stage();
+        for (var i = 0; i < Enemies; i++) stage.AddEnemy(i % 10 * 2 - 9, 3 + i / 10 * 2);
+        // Slow ones that never end, a ring that hits again and again, and a volley each tenth of a second.
+        stage.Shoot(null, null, [.. Enumerable.Range(0, Bullets - 60).Select(i => new CommonBulletConfig { mStartDir = i * 1.5f, mStartSpeed = 0.02f, mDurationTime = 1000, mCollisionRange = 0.1f })]);
+        var volley = new SkillConfig_Common
+        {
+            Name = "Volley", mDefaultBulletRes = Templates.Load("Common/Battle/Prefab/ball.prefab"), mDefaultBoomRes = Templates.Load("Common/Battle/Prefab/hit.prefab"),
+            mBullets = [.. Enumerable.Range(0, 6).Select(i => new CommonBulletConfig { mStartDir = 60 + i * 12, mDurationTime = 1 })],
+        };
+        var times = new double[Frames];
+        long rubbish = 0;
+        for (var i = -Frames; i < Frames; i++)
+        {
+            if (i % 6 == 0 && Environment.GetEnvironmentVariable("NOFIRE") == null) stage.Cast(volley);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            stage.Run(1 / 60f);
+            if (i < 0) continue;
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            rubbish += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(times);
+        output.WriteLine($"{stage.Bullets.Count()} bullets, {times[Frames / 2]:0.00} ms, at most {times[^1]:0.00} ms, {rubbish / Frames} bytes a frame");
+        Assert.True(times[Frames / 2] < 4);
+        Assert.Equal(0, rubbish);
+    }
+}
