@@ -31,6 +31,9 @@ public sealed class ClipRun
     /// <summary>The time again, exact enough for loops that run for hours.</summary>
     internal double Moment { get; private set; }
 
+    /// <summary>Begins anew, as if it had never run.</summary>
+    internal void Rewind(double moment) => (Moment, ends) = (moment, 0);
+
     /// <summary>Moves on; true when an end was passed.</summary>
     internal bool Advance(float time)
     {

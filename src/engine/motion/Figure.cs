@@ -106,7 +106,9 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
     {
         running.Add(this);
         if (NearHalfOf != null) NearHalfOf.nearHalf = this;
-        if (Clip.Length > 0 && runs[0] == startRun) startRun = Play(Clip);
+        if (Clip.Length == 0 || runs[0] != startRun) return;
+        if (startRun?.Clip is { } clip && startRun.Name == Clip) Replay(startRun, clip);
+        else startRun = Play(Clip);
     }
 
     protected internal override void OnDisable()
@@ -144,6 +146,14 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
         var run = new ClipRun(name, clip ?? runs[track]?.Clip, loop ?? clip?.IsLoop ?? false, track);
         if (clip is { IsScattered: true }) run.Time = Scatter() * clip.Length;
         return runs[track] = run;
+    }
+
+    // What is switched on and off all the time, such as bullets, need not make a new run each time.
+    void Replay(ClipRun run, Clip clip)
+    {
+        queues[run.Track].Clear();
+        StartMixing(clip);
+        run.Rewind(clip.IsScattered ? Scatter() * clip.Length : 0);
     }
 
     void RaiseCompleted(ClipRun run)

@@ -13,7 +13,7 @@ public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
         var stage = new Stage();
         for (var i = 0; i < Enemies; i++) stage.AddEnemy(i % 10 * 2 - 9, 3 + i / 10 * 2);
         // Slow ones that never end, a ring that hits again and again, and a volley each tenth of a second.
-        stage.Shoot(null, null, [.. Enumerable.Range(0, Bullets - 60).Select(i => new CommonBulletConfig { mStartDir = i * 1.5f, mStartSpeed = 0.02f, mDurationTime = 1000, mCollisionRange = 0.1f })]);
+        stage.Shoot(null, null, [.. Enumerable.Range(0, Bullets).Select(i => new CommonBulletConfig { mStartDir = i * 1.2f, mStartSpeed = 0.02f, mDurationTime = 1000, mCollisionRange = 0.1f })]);
         var volley = new SkillConfig_Common
         {
             Name = "Volley", mDefaultBulletRes = Templates.Load("Common/Battle/Prefab/ball.prefab"), mDefaultBoomRes = Templates.Load("Common/Battle/Prefab/hit.prefab"),
@@ -23,7 +23,7 @@ public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
         long rubbish = 0;
         for (var i = -Frames; i < Frames; i++)
         {
-            if (i % 6 == 0 && Environment.GetEnvironmentVariable("NOFIRE") == null) stage.Cast(volley);
+            if (i % 6 == 0) stage.Cast(volley);
             var before = GC.GetAllocatedBytesForCurrentThread();
             var start = Stopwatch.GetTimestamp();
             stage.Run(1 / 60f);

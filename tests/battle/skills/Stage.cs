@@ -19,7 +19,9 @@ sealed class Stage
         World.Reset();
         Dice.Seed(1);
         StaticDataInterface.Init();
-        Manager.mScene = new SceneObject("Sea").AddComponent<BattleScene>();
+        var sea = new SceneObject("Sea");
+        sea.SetActive(false); // the scene itself would bring the whole game along
+        Manager.mScene = sea.AddComponent<BattleScene>();
         Field("mBattleManager").SetValue(Manager.mScene, Manager);
         Set("mBattleRootObject", default);
         Set("mBgLeftBoundaryObject", new(-100, 0, 0));
@@ -101,6 +103,7 @@ sealed class Stage
             for (var n = 0; n < objects.Count; n++) objects[n].BattleUpdate(Frame);
             objects.RemoveAll(one => !one.IsActive);
             updateViews(Frame);
+            World.Step();
         }
     }
 
