@@ -79,8 +79,6 @@ public class DeckTests
     [Fact]
     public void Work_on_deck_needs_more_than_its_target_and_pauses_afterwards()
     {
-        var done = 0;
-        TestPlayer.Tune("RudderCD", 5);
         using var ship = new TestShip(2, crew: 0, () => TestPlayer.Tune("RudderCD", 5));
         var helm = TestShip.Ship.HelmEvent;
         Assert.True(helm.IsOpen); // at once, on the first stretch
@@ -98,6 +96,16 @@ public class DeckTests
         Assert.False(helm.IsOpen);
         TestShip.Run(1);
         Assert.True(helm.IsOpen);
-        Assert.Equal(0, done);
+    }
+
+    [Fact]
+    public void Taps_on_the_markers_over_the_deck_are_work()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestShip.Manager.CleanAllEvent();
+        TestShip.Ship.StartFishingEvent();
+        TestShip.Run(0.1f);
+        new Driver().Tap("ShipFishing/Marker");
+        Assert.True(TestShip.Ship.FishingEvent.Charge > 0);
     }
 }
