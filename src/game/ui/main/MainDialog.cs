@@ -39,6 +39,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
         if (running.FitstEntryGame && player.mShipBuildInfos.GetValueOrDefault(ShipBuildType.Rudder)?.buildLevel == 1 && !player.mFinishedGuideGroupList.Contains(SeaMapGuide))
             Outside.TriggerCommand?.Invoke(GuideCommand.ShowSeaMap);
         running.FitstEntryGame = false;
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/DebugButtons.prefab", mNormalUiObject);
         StartGame();
     }
 

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Dragonship.Tests;
+
+public sealed class DialogSpeedTests
+{
+    const int Rounds = 4;
+
+    /// <summary>Every dialog that there is must be up before the player notices a wait: in 50 ms the first time, in one frame later.</summary>
+    [Fact]
+    public void Every_dialog_opens_at_once()
+    {
+        var first = new Dictionary<string, double>();
+        var later = new Dictionary<string, double>();
+        // The best of some rounds: the first one compiles the program, and others may use the machine.
+        for (var round = 0; round < Rounds; round++)
+        {
+            using var player = new TestPlayer();
+            _ = DialogManager.Instance;
+            foreach (var path in Templates.Paths.Where(path => path.StartsWith("Dialog/") && path.EndsWith("Dialog.prefab")))
+            {
+                Note(first, path, Open(path));
+                Note(later, path, Open(path));
+            }
+        }
+        Assert.NotEmpty(first);
+        var slow = first.Where(dialog => dialog.Value > 50).Select(dialog => $"{dialog.Key}: {dialog.Value:0} ms")
+            .Concat(later.Where(dialog => dialog.Value > 16).Select(dialog => $"{dialog.Key} again: {dialog.Value:0} ms"));
+        Assert.Empty(slow);
+    }
+
+    static double Open(string path)
+    {
+        var time = Stopwatch.StartNew();
+        DialogManager.Instance.CreateDialog(path);
+        World.Step();
+        var taken = time.Elapsed.TotalMilliseconds;
+        DialogManager.Instance.DestroyAllDialog();
+        World.Run(0.5);
+        return taken;
+    }
+
+    static void Note(Dictionary<string, double> times, string path, double taken) => times[path] = Math.Min(taken, times.GetValueOrDefault(path, double.MaxValue));
+}
