@@ -66,6 +66,14 @@ public partial class BattleManager
         return null;
     }
 
+    /// <summary>Whether there is a site for this on deck.</summary>
+    public bool IsBuilding(ShipBuildType type)
+    {
+        foreach (var data in mBattleObjectList)
+            if (data is BattleBuildingEventData { IsActive: true, mIsFinishEvent: false } site && site.mShipBuildType == type) return true;
+        return false;
+    }
+
     /// <summary>The last building site, whatever its state.</summary>
     public BattleBuildingEventData? GetRandomBuildingData()
     {

@@ -34,7 +34,7 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
         }
         if (GameFunction.IsBuildUpStage())
         {
-            DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog);
+            DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog, new() { ["callBack"] = (Action)(() => { }) });
             return;
         }
         DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = GameFunction.GetMinLvShipBuildType() });

@@ -1,0 +1,132 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>The shipyard: the facilities on deck, their next levels, and how far the ship is from its promotion.</summary>
+public sealed class BuildShipDialog : BaseDialog, IMessageHandler
+{
+    SceneObject mBuildItem, mBuildItemParent, mStageRedObj, mStageLightObj;
+    BuildShipMsgPanel mMsgPanel;
+    Image mStageImg, mStageLight1, mStageLight2;
+    Text mStageNameTxt, mStageTxt, mBuildingCountTxt;
+    ScrollView mBuildItemScroll;
+
+    readonly OrderedDictionary<ShipBuildType, BuildItem> mBuildItems = [];
+    ShipBuildType mShipBuildType = ShipBuildType.Deck;
+    bool isLeaving;
+
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDSHIP_STATEEND, this);
+
+    protected override void OnStart()
+    {
+        if (GetParameter("buildTypeId") is int type) mShipBuildType = (ShipBuildType)type;
+        foreach (var facility in StaticDataInterface.ShipBuild.GetAllOneShipBuildData((int)BuildPageType.Deck).Keys)
+        {
+            var item = mBuildItem.Instantiate(mBuildItemParent).GetComponent<BuildItem>()!;
+            item.Init((ShipBuildType)facility, ChooseBuildClickCallBack);
+            mBuildItems.Add((ShipBuildType)facility, item);
+        }
+        mMsgPanel.Init(mShipBuildType, UpBuildLvCallBack);
+        if (mBuildItems.TryGetValue(mShipBuildType, out var chosen))
+        {
+            chosen.SetLight(true, false);
+            Layouts.Rebuild(mBuildItemParent);
+            mBuildItemScroll.Reveal(chosen.Object);
+        }
+        StartLights();
+        RefreshUpStage();
+        RefreshBuidingCount();
+        BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
+    }
+
+    protected override void OnDestroy()
+    {
+        MessageManager.Instance.RemoveListenerAll(this);
+        LookAtSea();
+    }
+
+    /// <summary>Something was built while the player looked on.</summary>
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        foreach (var item in mBuildItems.Values) item.Refresh();
+        mMsgPanel.RefreshUI();
+        RefreshUpStage();
+        RefreshBuidingCount();
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") CloseCallBack();
+        else if (name == "Promotion" && GameFunction.IsUnlockFunctionShipExpansion(true))
+        {
+            if (UserModel.Instance.mShipStage >= StaticDataInterface.ShipData.GetMaxStage()) DialogManager.Instance.AddTipDialog("已经达到最高阶");
+            else DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog, new() { ["callBack"] = (Action)CloseCallBack });
+        }
+    }
+
+    void ChooseBuildClickCallBack(ShipBuildType type)
+    {
+        if (type == mShipBuildType) return;
+        if (mBuildItems.TryGetValue(mShipBuildType, out var before)) before.SetLight(false, true);
+        mBuildItems[type].SetLight(true, true);
+        mShipBuildType = type;
+        mMsgPanel.Init(type, UpBuildLvCallBack);
+    }
+
+    void UpBuildLvCallBack()
+    {
+        mBuildItems[mShipBuildType].Refresh();
+        RefreshUpStage();
+        RefreshBuidingCount();
+    }
+
+    void CloseCallBack()
+    {
+        LookAtSea();
+        GetComponent<SlidingParts>()!.Close();
+    }
+
+    void LookAtSea()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        BattleManager.Instance.mScene?.SetCommonCameraMsg();
+    }
+
+    void RefreshBuidingCount() => mBuildingCountTxt.Value =
+        $"{UserModel.Instance.mShipBuildInfos.Values.Count(facility => facility.buildStatus == TaskStatus.Pending)}/{StaticDataInterface.Configs.GetIntDataById("MaxShipBuildPeddenCount")}";
+
+    // ---- promotion
+
+    void StartLights()
+    {
+        mStageLight1.TweenAlpha(0, 0.8f).Loops(-1, LoopKind.Yoyo);
+        mStageLight2.TweenAlpha(0.2f, 0.2f).Loops(-1, LoopKind.Yoyo);
+    }
+
+    void RefreshUpStage()
+    {
+        var (done, needed) = GetCondition();
+        var part = needed > 0 ? Math.Clamp(done / (float)needed, 0, 1) : 1;
+        mStageNameTxt.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";
+        mStageImg.KillTweens();
+        mStageImg.TweenFill(part, 0.3f);
+        mStageTxt.Value = $"{(int)(part * 100)}%";
+        var isReady = GameFunction.IsBuildUpStage();
+        mStageRedObj.SetActive(isReady);
+        mStageLightObj.SetActive(isReady);
+    }
+
+    /// <summary>The steps of this stage that are done, and all of them: each level on deck, and the chapter.</summary>
+    static (int Done, int Needed) GetCondition()
+    {
+        var (ships, player) = (StaticDataInterface.ShipData, UserModel.Instance);
+        if (player.mShipStage >= ships.GetMaxStage() || ships.GetShipData(player.mShipStage) is not { } stage) return (1, 1);
+        var levels = player.mShipBuildInfos.Values.Where(facility => facility.GetRow()?.BuildPageType == (int)BuildPageType.Deck).Sum(facility => facility.buildLevel);
+        var before = SumCaps(ships.GetShipData(player.mShipStage - 1));
+        return ((player.mUnlockChapterID >= stage.UnlcokChapterID ? 1 : 0) + levels - before, SumCaps(stage) - before + 1);
+    }
+
+    static int SumCaps(Static_ShipData_t? stage) => CellLists.Numbers(stage?.UnlockBuildIDs).Zip(CellLists.Numbers(stage?.BuildMaxLevels))
+        .Where(cap => StaticDataInterface.ShipBuild.GetShipBuildData(cap.First, 1)?.BuildPageType == (int)BuildPageType.Deck).Sum(cap => cap.Second);
+}

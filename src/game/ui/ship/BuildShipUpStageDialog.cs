@@ -1,0 +1,79 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>The ship's promotion: the ship as it is, the one it can become, and what that takes.</summary>
+public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
+{
+    Image mOldShipImg, mNewShipImg, mUpStageImg;
+    Text mOldShipTxt, mNewShipTxt, mDesTxt;
+    ShipTaskItem mBuildTask, mChapterTask;
+    SceneObject mTasksObj, mUpStageBtn;
+    CostCells mCosts;
+
+    /// <summary>Ready, not ready.</summary>
+    Sprite[] mUpStageSprites;
+
+    static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
+
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>The amounts follow what the player gets.</summary>
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        if (mUpStageBtn.ActiveSelf && Stage is { } row) mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts);
+    }
+
+    protected override void OnStart()
+    {
+        var (ships, stage) = (StaticDataInterface.ShipData, UserModel.Instance.mShipStage);
+        var next = ships.GetShipData(Math.Min(stage + 1, ships.GetMaxStage()));
+        ShowShip(Stage, mOldShipImg, mOldShipTxt);
+        ShowShip(next, mNewShipImg, mNewShipTxt);
+        mDesTxt.Value = next?.Des ?? "";
+
+        var canGrow = stage < ships.GetMaxStage();
+        mTasksObj.SetActive(canGrow);
+        mUpStageBtn.SetActive(canGrow);
+        if (!canGrow || Stage is not { } row)
+        {
+            mCosts.Hide();
+            return;
+        }
+        mBuildTask.InitAllBuild(IsAllBuilt(row));
+        mChapterTask.InitChapter(row);
+        mUpStageImg.Sprite = mUpStageSprites[mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage() ? 0 : 1];
+    }
+
+    // Cabins only have to be there; what stands on deck must be built as far as this ship lets it.
+    static bool IsAllBuilt(Static_ShipData_t ship) => CellLists.Numbers(ship.UnlockBuildIDs).Zip(CellLists.Numbers(ship.BuildMaxLevels)).All(cap =>
+        UserModel.Instance.mShipBuildInfos.GetValueOrDefault((ShipBuildType)cap.First) is { } facility
+        && (facility.GetRow()?.BuildPageType != (int)BuildPageType.Deck || facility.buildLevel >= cap.Second));
+
+    [ButtonCall]
+    public void UpStageBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        ApiHelper.ShipUpStage(result =>
+        {
+            if (result != 0) return;
+            DialogManager.Instance.AddTipDialog("晋升成功");
+            if (GetParameter<Action>("callBack") is not { } callBack) return;
+            callBack();
+            DialogManager.Instance.DestroyDialog(this);
+        });
+    }
+
+    [ButtonCall]
+    public void CloseBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.DestroyDialog(this);
+    }
+
+    static void ShowShip(Static_ShipData_t? ship, Image picture, Text name)
+    {
+        if (ship == null) return;
+        name.Value = ship.Name;
+        EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{ship.Icon}.png", picture, isSetNativeSize: false);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Dragonship.UI.Ship;
+
+// What the chosen gun can do, and what its next level costs.
+public sealed partial class GunDialog
+{
+    NewGunItemMsg mGunMsg;
+    CountUp mBaseHurt;
+    Text mGunDes, mFeatureTxt, mStartBulletCount, mMaxBulletCount, mEnergyTxt, mSpecailAttLabelTxt, mSpecialAttrTxt, mGunUpLVReminTxt;
+    SceneObject mSpecialAttrObj, mGoodsObj, mBtnReds, mChangeGunBtnBlackImg;
+    CostCells mCosts;
+
+    /// <summary>One of these stands below: what the player can do with the slot, or why not.</summary>
+    SceneObject mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel;
+
+    void UpdateGunDes(GunInfo slot)
+    {
+        if (StaticDataInterface.GunType.GetGunTypeData(slot.gunID) is not { } gun || StaticDataInterface.GunUpLevel.GetGunData(slot.gunLevel) is not { } level) return;
+        mGunMsg.Init(slot.gunSlot, slot.gunID);
+        mGunDes.Value = gun.Describes;
+        ShowGunAttributeInfo(gun, slot.gunLevel);
+
+        var isLast = slot.gunLevel >= StaticDataInterface.GunUpLevel.GetGunMaxLevel();
+        mGoodsObj.SetActive(!isLast);
+        var isEnough = isLast || mCosts.Show(level.UseGoodsIDs, level.UseGoodsCounts);
+        var isReached = UserModel.Instance.mUnlockChapterID >= level.UnlcokChapterID;
+        mGunUpLVReminTxt.Value = isReached || slot.gunLevel == 0 ? "" : $"通过第{level.UnlcokChapterID - 1}章可升级";
+        mChangeGunBtnBlackImg.SetActive(!GameFunction.IsUnlockFunctionGunChange(false));
+        mBtnReds.SetActive(isEnough && isReached && !isLast);
+        ShowButton(slot.gunLevel == 0 ? BattleManager.Instance.IsBuilding(BuildingSites.GetTurret(slot.gunSlot)) ? mButtonBuilding : mButtonBuild
+            : !isReached ? mButtonDisUpLevel
+            : isLast ? mButtonMaxLevel
+            : isEnough ? mButtonUpLevel
+            : mButtonNoUpLevel);
+    }
+
+    void ShowGunAttributeInfo(Static_GunType_t gun, int level)
+    {
+        var aptitude = UserModel.Instance.mMyGunInfos.GetValueOrDefault(gun.ID)?.gunAptitude ?? 1;
+        mBaseHurt.Show((long)GameFunction.GetGunAttack(gun.ID, level, aptitude, false));
+        mFeatureTxt.Value = GameFunction.GetHeroAttackSpeedDes(Utils.IntParseByString(gun.Feature));
+        mStartBulletCount.Value = $"{gun.StartBulletCount}";
+        mMaxBulletCount.Value = $"{gun.MaxBulletCount}";
+        mEnergyTxt.Value = gun.Energy.ToString(CultureInfo.InvariantCulture);
+        var special = GameFunction.GetGunSpecailAttrName(gun.ID);
+        mSpecialAttrObj.SetActive(special.Count > 0);
+        foreach (var (label, attribute) in special.Take(1)) (mSpecailAttLabelTxt.Value, mSpecialAttrTxt.Value) = (label.TrimEnd(':'), attribute.showValue);
+    }
+
+    void ShowButton(SceneObject shown)
+    {
+        foreach (var button in new[] { mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel }) button.SetActive(button == shown);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>The ship's guns: each slot can be built and raised, change its gun, or swap it with the one on the other side.</summary>
+public sealed partial class GunDialog : BaseDialog
+{
+    /// <summary>In the order of the slots.</summary>
+    GunItem[] mGunItems;
+    Button mExchangeGunBtn;
+    Figure mUpLevelEffect;
+
+    int mSelectSlotIndex = 1;
+
+    static OrderedDictionary<int, GunInfo> Slots => UserModel.Instance.mGunSlotInfos;
+    static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
+
+    protected override void OnStart() => InitGun();
+
+    /// <summary>Shows all slots afresh; the chosen one stays chosen.</summary>
+    public void InitGun()
+    {
+        for (var i = 0; i < mGunItems.Length; i++)
+        {
+            mGunItems[i].Init(i + 1, OnSelectGunItem, DownWarGun);
+            mGunItems[i].DownWarBtnState(isChanging);
+        }
+        Select(mSelectSlotIndex);
+    }
+
+    void OnSelectGunItem(GunItem item)
+    {
+        if (!Slots.TryGetValue(item.SlotIndex, out var slot))
+        {
+            if (StaticDataInterface.ShipData.GetShipDataByGunCount(item.SlotIndex) is { } ship) Tip($"船只类型达到{ship.Name}解锁");
+        }
+        else if (isChanging && slot.gunLevel == 0) Tip("请先建造该火炮");
+        else Select(item.SlotIndex);
+    }
+
+    void Select(int slotIndex)
+    {
+        if (!Slots.TryGetValue(slotIndex, out var slot)) return;
+        mSelectSlotIndex = slotIndex;
+        foreach (var item in mGunItems) item.ShowSelectFlag(item.SlotIndex == slotIndex);
+        mNewGunItemMsg1.Init(slotIndex, slot.gunID);
+        if (isChanging) UpDataGunPower();
+        else UpdateGunDes(slot);
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "build" when BuildingSites.OpenGun(mSelectSlotIndex): DialogManager.Instance.DestroyDialog(this); break;
+            case "UpGunLevel" or "noUp" when BuildingSites.CanRaiseGun(mSelectSlotIndex): ApiHelper.UpLevelGunSlot(mSelectSlotIndex, OnLevelUp); break;
+            case "maxLevel": Tip("已达最大等级"); break;
+            case "ChangeGun": EnterChange(); break;
+            case "UpGun": LeaveChange(); break;
+            case "onWarGun": Mount(mSelectSlotIndex, mSelectChangeGunID); break;
+            case "onWarGunBack": Tip("火炮已上阵"); break;
+            case "exchangeGun": ExchangeGun(); break;
+            case "Close":
+                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
+                GetComponent<SlidingParts>()!.Close();
+                break;
+        }
+    }
+
+    void OnLevelUp(int result)
+    {
+        if (result != 0) return;
+        Tip("升级成功");
+        InitGun();
+        mUpLevelEffect.Object.SetActive(true);
+        mUpLevelEffect.Object.Position = new(mGunItems[mSelectSlotIndex - 1].Object.Rect!.WorldCenter, 0);
+        mUpLevelEffect.Play("animation");
+    }
+
+    /// <summary>Swaps the guns of the upper and the lower side. They change while their cells are small.</summary>
+    void ExchangeGun()
+    {
+        const float away = 0.1f, back = 0.2f, settle = 0.1f;
+        mExchangeGunBtn.Interactable = false;
+        var swap = new Sequence().Interval(away + back + settle).EndWith(this);
+        ApiHelper.ExchangeGunRack(changed =>
+        {
+            foreach (var slot in changed)
+            {
+                var cell = mGunItems[slot - 1].Object;
+                swap.Insert(0, cell.TweenScale(0.2f, away)).Insert(away, cell.TweenScale(1.1f, back)).Insert(away + back, cell.TweenScale(1, settle));
+            }
+        });
+        swap.Call(away, InitGun).OnEnd(() =>
+        {
+            Tip("上弦炮、下弦炮交换成功");
+            mExchangeGunBtn.Interactable = true;
+        });
+    }
+}

@@ -1,0 +1,35 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>A gun in short: its picture, quality and kind, the grade of its aptitude, and the level of the slot that it stands on.</summary>
+public sealed class NewGunItemMsg : Component
+{
+    Image mFrameImg, mGunIcon, mGunQualityImg, mGunTypeImg, mGunAptitudeIDIcon;
+    Text mGunName, mGunLVTxt, mGunTypeTxt;
+
+    /// <summary>By gun type, from 1.</summary>
+    Color[] mGunTypeTxtColor32s;
+
+    string mGunID = "";
+
+    public void Init(int slotIndex, string gunID)
+    {
+        if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun) return;
+        mGunID = gunID;
+        mGunName.Value = gun.Name;
+        mGunLVTxt.Value = $"Lv.{UserModel.Instance.mGunSlotInfos.GetValueOrDefault(slotIndex)?.gunLevel ?? 0}";
+        mGunTypeTxt.Value = GameFunction.GetGunTypeName((GunType)gun.GunType);
+        mGunTypeTxt.Color = mGunTypeTxtColor32s[gun.GunType - 1];
+        GunPictures.ShowGun(gun, mFrameImg, mGunIcon, mGunAptitudeIDIcon);
+        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mGunQualityImg);
+        GunPictures.Show($"GunType/img_huopao_leixing_{gun.GunType}", mGunTypeImg);
+    }
+
+    /// <summary>Tells more about a gun that the player owns.</summary>
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (UserModel.Instance.mMyGunInfos.TryGetValue(mGunID, out var gun))
+            DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = mGunID, ["newGunAptitude"] = gun.gunAptitude });
+    }
+}

@@ -1,0 +1,109 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>One level more for one thing, be it on deck, a gun or a cabin, without going to its own screen.</summary>
+public sealed class QuickBuildDialog : BaseDialog
+{
+    Image mIcon, mUpLvImg;
+    Text mNameTxt, mLvTxt, mDesTxt, mGateTxt, mUpLvTxt;
+    SceneObject mThingObj, mNothingObj, mUpLvBtn, mBuildingObj;
+    CostCells mCosts;
+
+    /// <summary>Ready, not ready.</summary>
+    Sprite[] mUpLvSprites;
+
+    /// <summary>For the first level, for another one.</summary>
+    string[] mUpLvWords;
+
+    ShipBuildType mShipBuildType;
+
+    bool IsGun => mShipBuildType is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8;
+    bool IsCabin => mShipBuildType >= ShipBuildType.AnimalHouse;
+
+    protected override void OnStart()
+    {
+        mShipBuildType = GetParameter<ShipBuildType>("buildType");
+        if (IsGun) InitGun();
+        else InitBuild();
+    }
+
+    void InitBuild()
+    {
+        var player = UserModel.Instance;
+        var facility = player.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
+        if (StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, facility?.buildLevel ?? 0) is not { } row) return;
+        var cap = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, player.mShipStage);
+        Show(row.Name, row.Des, row.Level, cap, IsCabin ? $"CabinShipBuild/{row.Icon}_tubiao" : "CabinOutShipBuild/" + row.Icon);
+        ShowBuilding(facility?.buildStatus == TaskStatus.Pending);
+        if (IsCabin)
+        {
+            mGateTxt.Value = player.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级" : row.Level >= cap ? "船只晋升可升级" : "";
+            if (mGateTxt.Value.Length > 0) mCosts.Hide();
+            else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, true);
+        }
+        else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, GameFunction.ShipBuildIsCanStartMark());
+    }
+
+    void InitGun()
+    {
+        var levels = StaticDataInterface.GunUpLevel;
+        if (!UserModel.Instance.mGunSlotInfos.TryGetValue(BuildingSites.GetSlot(mShipBuildType), out var slot) || StaticDataInterface.GunType.GetGunTypeData(slot.gunID) is not { } gun) return;
+        Show(gun.Name, gun.Describes, slot.gunLevel, levels.GetGunMaxLevel(), "GunIcons/" + gun.Icon);
+        ShowBuilding(BattleManager.Instance.IsBuilding(mShipBuildType));
+        if (levels.GetGunData(slot.gunLevel) is { } row) ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, GameFunction.ShipBuildIsCanStartMark());
+    }
+
+    void Show(string name, string effect, int level, int mostLevels, string picture)
+    {
+        mThingObj.SetActive(true);
+        mNothingObj.SetActive(false);
+        mNameTxt.Value = name;
+        mDesTxt.Value = effect;
+        mLvTxt.Value = $"Lv.{level}/{mostLevels}";
+        mUpLvTxt.Value = mUpLvWords[level == 0 ? 0 : 1];
+        EngineHelper.UpdateSprite($"Common/ImageRes/{picture}.png", mIcon, isSetNativeSize: false);
+    }
+
+    void ShowBuilding(bool isBuilding)
+    {
+        mBuildingObj.SetActive(isBuilding);
+        mUpLvBtn.SetActive(!isBuilding);
+    }
+
+    void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom) => mUpLvImg.Sprite = mUpLvSprites[mCosts.Show(goodsIDs, goodsCounts) && hasRoom ? 0 : 1];
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") Close();
+        else if (name == "UpLv" && IsGun) UpLevelGun();
+        else if (name == "UpLv") ApiHelper.StartUpLevelShipBuild(mShipBuildType, OnStarted);
+    }
+
+    void UpLevelGun()
+    {
+        if (!BuildingSites.OpenGun(BuildingSites.GetSlot(mShipBuildType))) return;
+        DialogManager.Instance.AddTipDialog("升级成功");
+        Close();
+    }
+
+    void OnStarted(int result)
+    {
+        if (result != 0) return;
+        if (IsCabin)
+        {
+            DialogManager.Instance.AddTipDialog("建筑成功");
+            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD);
+        }
+        else
+        {
+            DialogManager.Instance.AddTipDialog("船只建造中");
+            ShowBuilding(true);
+            mCosts.Hide();
+            BuildingSites.Open(mShipBuildType);
+        }
+        Close();
+    }
+
+    void Close() => GetComponent<SlidingParts>()!.Close();
+}
