@@ -6,10 +6,7 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
     Text mNameTxt, mLvTxt, mDesTxt, mNextLvTxt, mNextDesTxt, mGateTxt, mUpLvTxt;
     SceneObject mNextObj, mRedObj, mBuildingObj, mUpLvBtn;
     CostCells mCosts;
-    Image mUpLvImg;
-
-    /// <summary>Ready, not ready.</summary>
-    Sprite[] mUpLvSprites;
+    ReadyLook mUpLvLook;
 
     /// <summary>For another level, at the last one, for the first one.</summary>
     string[] mUpLvWords;
@@ -63,7 +60,7 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
         var isOpen = !isLast && !isBuilding && gate.Length == 0;
         if (!isOpen) mCosts.Hide();
         var isReady = isOpen && mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipBuildIsCanStartMark();
-        mUpLvImg.Sprite = mUpLvSprites[isReady ? 0 : 1];
+        mUpLvLook.Show(isReady);
         mRedObj.SetActive(isReady);
     }
 

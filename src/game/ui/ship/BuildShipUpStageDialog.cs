@@ -3,14 +3,12 @@ namespace Dragonship.UI.Ship;
 /// <summary>The ship's promotion: the ship as it is, the one it can become, and what that takes.</summary>
 public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
 {
-    Image mOldShipImg, mNewShipImg, mUpStageImg;
+    Image mOldShipImg, mNewShipImg;
+    ReadyLook mUpStageLook;
     Text mOldShipTxt, mNewShipTxt, mDesTxt;
     ShipTaskItem mBuildTask, mChapterTask;
     SceneObject mTasksObj, mUpStageBtn;
     CostCells mCosts;
-
-    /// <summary>Ready, not ready.</summary>
-    Sprite[] mUpStageSprites;
 
     static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
 
@@ -41,7 +39,7 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
         }
         mBuildTask.InitAllBuild(IsAllBuilt(row));
         mChapterTask.InitChapter(row);
-        mUpStageImg.Sprite = mUpStageSprites[mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage() ? 0 : 1];
+        mUpStageLook.Show(mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage());
     }
 
     // Cabins only have to be there; what stands on deck must be built as far as this ship lets it.

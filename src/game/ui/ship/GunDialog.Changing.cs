@@ -12,11 +12,8 @@ public sealed partial class GunDialog
     SceneObject mNormalMsgObj, mChangeGunMsgPanelObj, mFightPowerObj, mCurrentGunObj, mButtonGunOnWar, mButtonGunOnWarBack;
     CanvasGroup mChangeGunCanvasGroup;
     Text mFightPowerValueTxt, mChangeGunDes;
-    Image mFightPowerSignImg;
-
-    /// <summary>For more and for less power.</summary>
-    Sprite[] mPowerSigns;
-    Color[] mPowerColors;
+    SceneObject mPowerUpObj, mPowerDownObj;
+    Color mPowerUpColor, mPowerDownColor;
 
     bool isChanging;
     string mSelectChangeGunID = "";
@@ -71,10 +68,10 @@ public sealed partial class GunDialog
         mButtonGunOnWar.SetActive(!isMounted);
         mButtonGunOnWarBack.SetActive(isMounted);
         var change = GameFunction.GetShipFightPower(mSelectSlotIndex, mSelectChangeGunID) - RunningManager.Instance.CurFightPower;
-        var look = change >= 0 ? 0 : 1;
         mFightPowerValueTxt.Value = GameFunction.GetScienceNumberNormalFont((long)Math.Abs(change));
-        mFightPowerValueTxt.Color = mPowerColors[look];
-        mFightPowerSignImg.Sprite = mPowerSigns[look];
+        mFightPowerValueTxt.Color = change >= 0 ? mPowerUpColor : mPowerDownColor;
+        mPowerUpObj.SetActive(change >= 0);
+        mPowerDownObj.SetActive(change < 0);
     }
 
     /// <summary>Puts the first gun back in the place of another one.</summary>

@@ -3,13 +3,11 @@ namespace Dragonship.UI.Ship;
 /// <summary>One level more for one thing, be it on deck, a gun or a cabin, without going to its own screen.</summary>
 public sealed class QuickBuildDialog : BaseDialog
 {
-    Image mIcon, mUpLvImg;
+    Image mIcon;
+    ReadyLook mUpLvLook;
     Text mNameTxt, mLvTxt, mDesTxt, mGateTxt, mUpLvTxt;
     SceneObject mThingObj, mNothingObj, mUpLvBtn, mBuildingObj;
     CostCells mCosts;
-
-    /// <summary>Ready, not ready.</summary>
-    Sprite[] mUpLvSprites;
 
     /// <summary>For the first level, for another one.</summary>
     string[] mUpLvWords;
@@ -69,7 +67,7 @@ public sealed class QuickBuildDialog : BaseDialog
         mUpLvBtn.SetActive(!isBuilding);
     }
 
-    void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom) => mUpLvImg.Sprite = mUpLvSprites[mCosts.Show(goodsIDs, goodsCounts) && hasRoom ? 0 : 1];
+    void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom) => mUpLvLook.Show(mCosts.Show(goodsIDs, goodsCounts) && hasRoom);
 
     [ButtonCall]
     public void ButtonClick(string name)

@@ -1,0 +1,34 @@
+namespace Dragonship.Tests;
+
+public sealed class QuickBuildTests
+{
+    [Theory]
+    [InlineData(ShipBuildType.Rudder, "船舵")]
+    [InlineData(ShipBuildType.Turret1, "老实铁炮")]
+    [InlineData(ShipBuildType.AnimalHouse, "Lv.0/3")]
+    public void One_tap_raises_one_thing_if_it_can_be_paid(ShipBuildType type, string name)
+    {
+        using var yard = new Shipyard(Constant.QuickBuildDialog, new() { ["buildType"] = type }, () =>
+        {
+            TestPlayer.Data.ShipUpStage();
+            TestPlayer.Data.mUnlockChapterID = 9;
+            Shipyard.Give(0);
+        });
+        yard.Expect(name).Tap("UpLv").Wait(0.5f).Expect("QuickBuildDialog");
+        Assert.Equal(0, Level(type));
+
+        Shipyard.Give(1000);
+        yard.Tap("UpLv").UntilGone("QuickBuildDialog");
+        Assert.Equal(1, Level(type));
+    }
+
+    [Fact]
+    public void Without_a_suggestion_it_says_so()
+    {
+        using var yard = new Shipyard(Constant.QuickBuildDialog, new() { ["buildType"] = ShipBuildType.None });
+        yard.Expect("攒点材料，再来敲敲打打").ExpectNot("UpLv").Tap("Back").UntilGone("QuickBuildDialog");
+    }
+
+    static int Level(ShipBuildType type) =>
+        type == ShipBuildType.Turret1 ? Shipyard.Slot(1).gunLevel : Shipyard.Facility(type).buildLevel;
+}
