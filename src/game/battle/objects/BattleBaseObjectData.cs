@@ -106,10 +106,7 @@ public abstract class BattleBaseObjectData
     /// <summary>Units stay within the battle field; all else may leave it.</summary>
     public virtual void CheckPosBoundary() { }
 
-    /// <summary>The direction from one point to another, 0 to 360; a point to itself gives 270 less 90, as the tables expect.</summary>
-    public static float GetHeading(Vector3 from, Vector3 to)
-    {
-        var angle = GameFunction.GetAngleByPoint(from, to) + 180;
-        return angle < 0 ? angle + 360 : angle;
-    }
+    /// <summary>The direction from one point to another, 0 to 360; who stands on the point already goes straight down.</summary>
+    public static float GetHeading(Vector3 from, Vector3 to) =>
+        from.X == to.X && from.Y == to.Y ? 270 : GameFunction.GetAngleByPoint(from, to) + 180;
 }
