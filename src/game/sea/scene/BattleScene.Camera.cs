@@ -7,6 +7,8 @@ public partial class BattleScene
 {
     const float StartCameraSize = 12, IslandSize = 6, ZoomSpeed = 12, FollowSpeed = 200;
 
+    static readonly Vector2 islandPlace = new(0, 3);
+
     Camera mBattleCameraControll;
     SceneObject mBattleShakeRootObject;
 
@@ -21,7 +23,7 @@ public partial class BattleScene
     public void SetCommonCameraMsg() => Look(Vector2.Zero, Stage?.Camera);
 
     public void SetFightCameraMsg() => Look(Vector2.Zero, UserModel.Instance.mShipStage switch { 1 => 8.5f, 2 => 9.5f, _ => 10.5f });
-    public void SetIslandCameraMsg() => Look(new(0, 3), IslandSize);
+    public void SetIslandCameraMsg() => Look(islandPlace, IslandSize);
     public void SetShipPartCameraMsg() => Look(new(0, -2), null);
 
     public void SetShipBuildCameraMsg()

@@ -65,9 +65,9 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         else SetPosWithOutZ(Vector3.Zero);
         view.UpdatePos(time);
 
-        var isMoving = mShipState == ShipState.MOVE && IsBuilt(ShipBuildType.Rudder);
+        var isMoving = IsCrossing || mShipState == ShipState.MOVE && IsBuilt(ShipBuildType.Rudder);
         view.SetMoveStatus(isMoving);
-        mShipComponent.mWakeObject.SetActive(isMoving || IsCrossing);
+        mShipComponent.mWakeObject.SetActive(isMoving);
         if (mShipState == ShipState.MOVE)
         {
             UpdateSpeed(time);

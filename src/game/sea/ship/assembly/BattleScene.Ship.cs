@@ -35,19 +35,31 @@ public partial class BattleScene
     /// <summary>Another ship after a promotion, and in any case the looks that its facilities and parts give it.</summary>
     public void RefreshShip()
     {
-        if (Ship.BattleBaseObjectUnit is not { } view) return;
-        if (Ship.UnitMod != ShipRow.ShipModleID && Templates.Create(string.Format(TemplatePath, ShipRow.ShipModleID)) is { } picture)
-        {
-            Ship.UnitMod = ShipRow.ShipModleID;
-            view.UpdateMode(picture);
-            TakeShipPlaces();
-            BattleManager.Instance.StopShipAllAct();
-            BindFacilities();
-            RefreshTurret();
-            RefreshCrew();
-            SetCommonCameraMsg();
-        }
-        if (view.BattleUnitConfig is { } config) ShipLooks.Dress(config);
+        if (Ship.UnitMod != ShipRow.ShipModleID && ChangeShip(ShipRow.ShipModleID) && cameraTarget != islandPlace) SetCommonCameraMsg();
+        if (Ship.BattleBaseObjectUnit?.BattleUnitConfig is { } config) ShipLooks.Dress(config);
+    }
+
+    /// <summary>The ship for films: room on its right half, and no kitchen smells.</summary>
+    public void ChangeSpecialShip(int id)
+    {
+        BattleManager.Instance.mIsVideoMode = true;
+        if (!ChangeShip("Ship9")) return;
+        foreach (var type in new[] { ShipBuildType.Food, ShipBuildType.Fishing, ShipBuildType.Decomposing, ShipBuildType.FishingBox, ShipBuildType.SalvageBox })
+            BattleManager.Instance.GetBuildingDataByType(type)?.BattleBaseObjectUnit?.Hide();
+    }
+
+    /// <summary>Shows another ship, to which everything on deck moves.</summary>
+    bool ChangeShip(string template)
+    {
+        if (Ship.BattleBaseObjectUnit is not { } view || Templates.Create(string.Format(TemplatePath, template), null, this) is not { } picture) return false;
+        Ship.UnitMod = template;
+        view.UpdateMode(picture);
+        TakeShipPlaces();
+        BattleManager.Instance.StopShipAllAct();
+        BindFacilities();
+        RefreshTurret();
+        RefreshCrew();
+        return true;
     }
 
     void TakeShipPlaces()

@@ -45,8 +45,15 @@ public class BattleBuildingObjectData : BattleUnitObjectData
 
     public virtual void ClickEvent(int id) => Work?.Tap();
 
+    public override void BattleUpdate(float time)
+    {
+        base.BattleUpdate(time);
+        if (BattleManager.Instance.mIsWaitFightStart) UpdateAI(time); // markers go while the ship comes in
+    }
+
     public override void UpdateAI(float time)
     {
+        if (IsHide) return;
         var isBuilt = BattleShipObjectData.IsBuilt(Owner);
         if (BattleBaseObjectUnit is { } view) view.mObj.LocalScale = new(isBuilt ? 1 : 0);
         if (isBuilt) UpdateWork();

@@ -95,7 +95,11 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
         marker.Object.SetActive(hook.mIsNeedClick);
         if (hook.mIsNeedClick)
         {
-            if (hook.curClickNum >= hook.needClickNum) floater.Pick();
+            if (hook.curClickNum >= hook.needClickNum)
+            {
+                floater.Pick();
+                BattleBaseObjectUnit?.SetCommonTrigger("Attack");
+            }
             marker.SetEventValueNum(hook.curClickNum / hook.needClickNum);
 
             marker.Object.LocalPosition = marker.Object.LocalPosition with { Z = MarkerDepth + LockStep * CountEarlier(hook) };
