@@ -10,9 +10,6 @@ public partial class BattleManager
     /// <summary>Seconds left.</summary>
     public float mBossTimer;
 
-    /// <summary>The stage that the bar shows.</summary>
-    public int mBossState;
-
     /// <summary>By skill, for the player's side and for all others.</summary>
     public readonly Dictionary<string, BattleStatisticsData> mDpsParameters = [], mDpsParameters_Enemy = [];
 
@@ -38,6 +35,14 @@ public partial class BattleManager
         return (reached, sum);
     }
 
+    /// <summary>Time runs out in an unfinished fight only, and not once the last stage is reached.</summary>
+    public void UpdateBossTimer(float time)
+    {
+        if (mBossData == null || mBattleState != BattleState.COMMON || mIsWaitFightStart || !IsDamageMode() || IsMaxDamageState()) return;
+        mBossTimer = Math.Max(mBossTimer - time, 0);
+        if (mBossTimer == 0) Lose();
+    }
+
     /// <summary>Notes what a skill did: type 1 adds damage, any other a use.</summary>
     public void AddDpsParameter(string name, int num, BattleObjectCampType cType, int type)
     {
@@ -52,6 +57,6 @@ public partial class BattleManager
     {
         mDpsParameters.Clear();
         mDpsParameters_Enemy.Clear();
-        mBossDamage = mBossState = 0;
+        mBossDamage = 0;
     }
 }

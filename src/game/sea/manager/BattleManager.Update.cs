@@ -60,7 +60,7 @@ public partial class BattleManager
     }
 
     /// <summary>The fight is lost with the next frame.</summary>
-    public void Lose()
+    void Lose()
     {
         mBattleResult = 0;
         mBattleState = BattleState.BATTLE_OVER;

@@ -3,18 +3,8 @@ namespace Dragonship.Sea;
 // The buttons of the scene, and what the tutorial asks of it.
 public partial class BattleScene
 {
-    const float FastRate = 2;
-
-    SceneObject mBattleAutoObject, mBattleAutoLockObject, mBattleSpeedObject1, mBattleSpeedObject2, mBattleSpeedLockObject;
-
     /// <summary>Marks at which the tutorial points.</summary>
     SceneObject? mGuideMoveLineObject, mFastClickPosObject, mFloaterClickPosObject;
-
-    void InitBattleUi()
-    {
-        mBattleAutoLockObject.SetActive(!GameFunction.IsUnlockFunctionAutoFight(false));
-        mBattleSpeedLockObject.SetActive(!GameFunction.IsUnlockFunctionMultSpeed(false));
-    }
 
     [ButtonCall]
     public void OnClick(string name)
@@ -34,12 +24,12 @@ public partial class BattleScene
                 break;
             case "Auto" when GameFunction.IsUnlockFunctionAutoFight(true):
                 mBattleManager.mIsAutoFight = !mBattleManager.mIsAutoFight;
-                mBattleAutoObject.SetActive(mBattleManager.mIsAutoFight);
+                mFightStrips.ShowChoices();
                 break;
             case "Speed" when GameFunction.IsUnlockFunctionMultSpeed(true):
                 mBattleManager.mIsFastFight = !mBattleManager.mIsFastFight;
                 mBattleManager.mBattleTimeRate = mBattleManager.mIsFastFight ? FastRate : 1;
-                ShowSpeed();
+                mFightStrips.ShowChoices();
                 break;
             default:
                 if (GameSettings.Instance.GM_TOOL_ENBALE) OnDebugClick(name);
@@ -53,15 +43,8 @@ public partial class BattleScene
         {
             case "GmSkip": mBattleManager.GameFinish(false, true); break;
             case "Dps": DialogManager.Instance.CreateDialog(Constant.NewListDialog, new() { ["IsDps"] = true }); break;
-            case "GmPaint": mBattleUiObject.SetActive(!mBattleUiObject.ActiveSelf); break;
+            case "GmPaint": mFightStrips.Object.SetActive(!mFightStrips.Object.ActiveSelf); break;
         }
-    }
-
-    void ShowSpeed()
-    {
-        var isFast = mBattleManager.mBattleTimeRate != 1;
-        mBattleSpeedObject1.SetActive(!isFast);
-        mBattleSpeedObject2.SetActive(isFast);
     }
 
     [ButtonCall]
@@ -83,7 +66,7 @@ public partial class BattleScene
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLOSE_NEWDISCOVER_DIALOG);
                 break;
             case "FirstBattleGuide":
-                mObjectBattleExit.SetActive(false);
+                mFightStrips.HideFlee();
                 break;
             case "NeedClickSuperSkill":
                 mBattleManager.mIsGuideNeedClickSuperSkill = true;

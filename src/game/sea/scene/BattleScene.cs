@@ -40,11 +40,9 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         mBattleManager = BattleManager.Instance;
         mBattleManager.mScene = this;
         ForgetShownTiles();
-        HideHud();
         mBattleManager.Init();
         foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
         FillPool();
-        ShowSpeed();
         mWeatherTimer = ClearSkyTime;
         InitShip();
         isInitFinish = true;
@@ -68,10 +66,8 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         CleanPool();
         CameraUpdate(time);
         UpdateCameraScaleSize(time);
-        UpdateBossData(time);
         UpdateSceneObject();
-        UpdateSuperSkill(time);
-        UpdatePlayerMsgPaint(time);
+        UpdateStrips(time);
         UpdateWeather(time);
         UpdateEvolutionShow(time);
     }

@@ -1,0 +1,59 @@
+namespace Dragonship.Sea;
+
+/// <summary>The boss of a fight: who he is and what is left of him. Where he cannot be beaten, what was done to him, against the clock.</summary>
+public sealed class BossBar : Component
+{
+    FightBar mBar;
+    Image mHead;
+    Text mName, mStage, mTimeText;
+    SceneObject mTime;
+
+    int shownSeconds = -1, shownStage = -1;
+
+    static BattleManager Manager => BattleManager.Instance;
+
+    public void Show(BattleUnitObjectData boss)
+    {
+        mName.Value = boss.UnitName;
+        if (StaticDataInterface.Enemy.GetEnemy(boss.UnitId) is { } row) EngineHelper.UpdateSprite($"Common/ImageRes/Boss/{row.Icon}.png", mHead, isSetNativeSize: false);
+        mBar.Begin(Manager.IsDamageMode() ? 0 : boss.GetMaxHp());
+        mTime.SetActive(Manager.IsDamageMode());
+        mStage.Object.SetActive(Manager.IsDamageMode());
+        Object.SetActive(true);
+        Object.LocalScale = new(0.6f, 1);
+        Object.TweenScale(1, 0.35f).With(Ease.OutBack);
+    }
+
+    public void Hide() => Object.SetActive(false);
+
+    /// <summary>Shows the present state; <paramref name="time"/> is the player's.</summary>
+    public void Refresh(BattleUnitObjectData boss, float time)
+    {
+        if (!Manager.IsDamageMode())
+        {
+            Refresh((long)Math.Max(boss.GetCurHp(), 0), (long)boss.GetMaxHp(), time);
+            return;
+        }
+        Refresh(Math.Min(Manager.GetCurDamageNum(), Manager.GetMaxDamageNum()), Manager.GetMaxDamageNum(), time);
+        if (shownSeconds != (int)Manager.mBossTimer)
+        {
+            shownSeconds = (int)Manager.mBossTimer;
+            mTimeText.Value = Utils.GetTimeMS(shownSeconds);
+        }
+        if (Manager.GetCurDamageState() != shownStage) ShowStage(Manager.GetCurDamageState());
+    }
+
+    void Refresh(long value, long most, float time)
+    {
+        mBar.Show(value, most, time);
+        mBar.Write(value, most, "{0}/{1}");
+    }
+
+    void ShowStage(int stage)
+    {
+        shownStage = stage;
+        mStage.Value = "x" + stage;
+        mStage.Object.LocalScale = new(1.8f);
+        mStage.Object.TweenScale(1, 0.4f).With(Ease.OutBack);
+    }
+}
