@@ -4,18 +4,23 @@ public partial class BattleBaseObjectUnit
 {
     const float FlashLength = 0.2f;
 
+    /// <summary>Seconds between two winces: each one is played out, and what is large feels less.</summary>
+    const float WinceRest = 0.4f, BossWinceRest = 2;
+
     static readonly Color stunTint = new(53 / 255f, 46 / 255f, 0), frostTint = new(20 / 255f, 30 / 255f, 106 / 255f);
 
     Pulse stun = new(0.3f, 0.7f, 0.5f), frost = new(0.3f, 0.7f, 0.5f), glow = new(5, 10, 5);
     bool isHurt, isWarning;
-    float hurtTimer, warningTimer, warningLength;
+    float hurtTimer, winceRest, warningTimer, warningLength;
 
     /// <summary>A hit: a white flash, and whoever is not busy winces.</summary>
     public void StartHurtAnim()
     {
         isHurt = true;
         hurtTimer = 0;
-        if (unit is { IsDead: false } && !unit.IsHaveExecuteAction()) SetCommonTrigger("Hurt");
+        if (winceRest > 0 || unit is not { IsDead: false } || unit.IsHaveExecuteAction()) return;
+        winceRest = unit.IsBoss ? BossWinceRest : WinceRest;
+        SetCommonTrigger("Hurt");
     }
 
     public void EndHurtAnim()
@@ -67,6 +72,7 @@ public partial class BattleBaseObjectUnit
 
     void UpdateLooks(float time)
     {
+        winceRest -= time;
         if (isHurt)
         {
             hurtTimer += time;
