@@ -197,15 +197,17 @@ sealed class TemplateReader
             return;
         }
         var type = member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
-        if (TemplateReferences.IsReference(type) && attribute.Value.StartsWith('#'))
+        if (attribute.Value == "" && (type == typeof(Sprite) || TemplateReferences.IsReference(type)))
+            Set(component, member, null, attribute); // takes away what the used template has there
+        else if (TemplateReferences.IsReference(type) && attribute.Value.StartsWith('#'))
             references.Add(component, type, attribute, value => Set(component, member, value, attribute));
         else if (Convert(type, member, attribute) is { } value)
             Set(component, member, value, attribute);
-        else if (type == typeof(Sprite) && attribute.Value != "")
+        else if (type == typeof(Sprite))
             withGaps.Add(component);
     }
 
-    void Set(Component component, MemberInfo member, object value, XAttribute attribute)
+    void Set(Component component, MemberInfo member, object? value, XAttribute attribute)
     {
         try
         {
@@ -245,7 +247,6 @@ sealed class TemplateReader
         if (TemplateReferences.IsReference(type)) return LoadTemplate(type, text, attribute);
         if (member.GetCustomAttribute<AssetPathAttribute>() is { } path && text != "" && path.FindFault(text) is { } missing) Report(attribute, missing);
         if (ContentValues.TryRead(type, text, out var value)) return value;
-        if (type == typeof(Sprite) && text == "") return null;
         Report(attribute, ContentValues.FaultOf(type, text));
         return null;
     }
