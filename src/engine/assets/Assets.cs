@@ -14,9 +14,18 @@ public static partial class Assets
         {
             folders = value;
             Forget();
+            foreach (var forget in readers) forget();
         }
     }
     static IReadOnlyList<string> folders = [];
+    static readonly List<Action> readers = [];
+
+    /// <summary>Registers what drops the content that a class keeps, for a new run or other folders.</summary>
+    internal static void OnForget(Action forget)
+    {
+        World.OnReset(forget);
+        readers.Add(forget);
+    }
 
     /// <summary>The text of a file such as "CSV/Hero.csv", or null (logged) when it is missing.</summary>
     public static string? LoadText(string path, object? asker = null)

@@ -11,7 +11,7 @@ sealed class ClipSet
 
     readonly Dictionary<string, Clip> clips;
 
-    static ClipSet() => World.OnReset(loaded.Clear);
+    static ClipSet() => Assets.OnForget(loaded.Clear);
 
     ClipSet(Dictionary<string, Clip> clips)
     {

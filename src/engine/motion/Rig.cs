@@ -15,7 +15,7 @@ sealed class Rig
     readonly Dictionary<Clip, BoundLine[]> bound = [];
     readonly string[] names;
 
-    static Rig() => World.OnReset(shared.Clear);
+    static Rig() => Assets.OnForget(shared.Clear);
 
     Rig(FigureData? data, string[] names, ClipSet clips)
     {

@@ -23,7 +23,7 @@ sealed class StateMachine
     readonly HashSet<string> triggers = [];
     readonly HashSet<string> conditions = [];
 
-    static StateMachine() => World.OnReset(loaded.Clear);
+    static StateMachine() => Assets.OnForget(loaded.Clear);
 
     public AnimatorState? First { get; private set; }
     public AnimatorState Any { get; } = new("any");

@@ -9,7 +9,7 @@ public static class Templates
     static readonly Dictionary<string, SceneObject?> loaded = [];
     static readonly HashSet<string> beingRead = [];
 
-    static Templates() => World.OnReset(Forget);
+    static Templates() => Assets.OnForget(Forget);
 
     /// <summary>All templates and scenes that there are.</summary>
     public static IEnumerable<string> Paths => ContentFiles.All(".prefab", ".scene");

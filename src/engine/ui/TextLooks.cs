@@ -12,7 +12,7 @@ public static class TextLooks
 
     static Dictionary<string, Look>? looks;
 
-    static TextLooks() => World.OnReset(() => looks = null);
+    static TextLooks() => Assets.OnForget(() => looks = null);
 
     public static IEnumerable<string> Names => All.Keys;
 

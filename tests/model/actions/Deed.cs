@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Reflection;
 
 namespace Dragonship.Tests;
@@ -95,6 +94,7 @@ sealed class Deed : IMessageHandler, IDisposable
     public void Dispose()
     {
         Log.Written -= OnLog;
+        TipComponent.Told -= Tell;
         game.Dispose();
     }
 
@@ -110,12 +110,13 @@ sealed class Deed : IMessageHandler, IDisposable
         Outside.SailStart = () => Tell("sail");
         Outside.TriggerCommand = command => Tell($"guide {command}");
         Log.Written += OnLog;
+        TipComponent.Told += Tell;
     }
 
-    // Tips write themselves into the log, among much that is no business of the player's.
+    // What is only told for the record is no business of the player's.
     void OnLog(LogLevel level, string text)
     {
-        if (level != LogLevel.Info || new StackTrace().GetFrames().Any(frame => frame.GetMethod()?.DeclaringType == typeof(TipComponent))) Tell(text);
+        if (level != LogLevel.Info) Tell(text);
     }
 
     void Tell(string text)

@@ -17,13 +17,18 @@ public sealed class TipComponent : Component
     readonly List<SceneObject> rising = [];
     SceneObject? mTipTemplate, mTip, centre;
 
+    static TipComponent() => World.OnReset(() => Told = null);
+
+    /// <summary>Hears every tip, shown or not.</summary>
+    public static event Action<string>? Told;
+
     public static TipComponent Instance => Managers.Get(ref instance);
 
     protected override void OnCreate() => Managers.Register(ref instance, this);
 
     public void AddTip(string content)
     {
-        Log.Info(content);
+        Tell(content);
         if (mTipTemplate == null) return;
         var tip = Make(mTipTemplate, content);
         tip.LocalPosition = new(0, StartHeight, 0);
@@ -37,7 +42,7 @@ public sealed class TipComponent : Component
 
     public void ShowTip(string content)
     {
-        Log.Info(content);
+        Tell(content);
         if (mTip == null) return;
         centre?.Destroy();
         var tip = centre = Make(mTip, content);
@@ -61,6 +66,12 @@ public sealed class TipComponent : Component
             tip.Destroy();
             rising.RemoveAt(i);
         }
+    }
+
+    static void Tell(string content)
+    {
+        Log.Info(content);
+        Told?.Invoke(content);
     }
 
     SceneObject Make(SceneObject template, string content)
