@@ -8,8 +8,11 @@ global using Dragonship.Platform;
 global using Dragonship.Sea;
 global using Dragonship.UI.Crew;
 global using Dragonship.UI.Main;
+global using Dragonship.UI.Results;
+global using Dragonship.UI.Rewards;
 global using Dragonship.UI.Ship;
 global using Dragonship.UI.Shop;
+global using Dragonship.UI.Voyage;
 global using Zu.Combat;
 
 // The combat runtime and the system libraries have enumerations of the same names.
@@ -26,6 +29,9 @@ namespace Dragonship.Platform { }
 namespace Dragonship.Sea { }
 namespace Dragonship.UI.Crew { }
 namespace Dragonship.UI.Main { }
+namespace Dragonship.UI.Results { }
+namespace Dragonship.UI.Rewards { }
 namespace Dragonship.UI.Ship { }
 namespace Dragonship.UI.Shop { }
+namespace Dragonship.UI.Voyage { }
 namespace Zu.Combat { }

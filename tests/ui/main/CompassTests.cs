@@ -1,4 +1,5 @@
 using Dragonship.UI.Main;
+using Dragonship.UI.Voyage;
 
 namespace Dragonship.Tests;
 
@@ -30,7 +31,7 @@ public sealed class CompassTests : IDisposable
 
         screen.Tap("Explore").Until("航行探索中");
         Assert.Equal(uses - 1, TestPlayer.Data.mShipCompassTimes);
-        Voyage.GoOnSail();
+        StopDialog.GoOnSail();
         screen.Tap("Explore").Wait(0.1f);
         Assert.Equal(uses - 2, TestPlayer.Data.mShipCompassTimes);
     }

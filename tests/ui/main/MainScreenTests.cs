@@ -50,7 +50,7 @@ public sealed class MainScreenTests
         var before = TestPlayer.Data.mTotalProps.GetValueOrDefault(goods);
         screen.Arrive(sailEvent);
         Assert.True(TestPlayer.Data.mTotalProps.GetValueOrDefault(goods) > before);
-        if (DialogManager.Instance.IsDialogExist(Constant.ShowRewardPropsDialog)) screen.Wait(2).Tap("ShowRewardPropsDialog").Wait(1);
+        if (DialogManager.Instance.IsDialogExist(Constant.ShowRewardPropsDialog)) screen.Wait(2).Tap("收进船舱").Wait(1);
         Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
     }
 

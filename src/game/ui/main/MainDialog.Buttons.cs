@@ -14,7 +14,7 @@ public sealed partial class MainDialog
         {
             case "SeaMapBtn": Open(Constant.SeaMapDialog, new() { ["isPassChapter"] = false }); break;
             case "openSailEvent": OpenSailEvent(true); break;
-            case "GoOnSail": Voyage.GoOnSail(); break;
+            case "GoOnSail": StopDialog.GoOnSail(); break;
             case "setting": Open(Constant.SettingDialog); break;
             case "Shoping": Open(Constant.ShopDialog); break;
             case "SignInBtn": Open(Constant.SignInDialog); break;

@@ -83,7 +83,7 @@ public sealed partial class MainDialog
     {
         var goods = new List<GoodsInfo>();
         foreach (var found in GameFunction.GenerateGiftGoodsInfo((int)gift)) goods.AddRange(ApiHelper.UpdateGoods(found, channel));
-        GameFunction.OpenRewardDialog(goods, Voyage.GoOnSail);
+        GameFunction.OpenRewardDialog(goods, StopDialog.GoOnSail);
     }
 
     /// <summary>After the last fight of a chapter its end lies on the route, once, also when the player comes back to it.</summary>
