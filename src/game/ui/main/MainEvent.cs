@@ -49,5 +49,6 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
         if (Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist()) return;
         DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = player.mTrainEventInfos.First().Key });
         mOldEventCount = player.mTrainEventInfos.Count;
+        mEventCD = mAutioOpenEventCD;
     }
 }
