@@ -12,6 +12,12 @@ public class BattleEffectObjectData : BattleBaseObjectData
     /// <summary>The number of its kind, by which the battle manager finds floaters and events.</summary>
     public int mEffectType;
 
+    /// <summary>The name of its template, for those that were made by it.</summary>
+    public string mEffectId = "";
+
+    /// <summary>What is dropped may wait until the ship calls it, or until the ship comes near.</summary>
+    public bool mIsNeedReturn, mIsNeedGet, mIsReturning;
+
     /// <summary>Seconds until it shows and begins to act.</summary>
     public float AppearDelayTimer { get; set; }
 

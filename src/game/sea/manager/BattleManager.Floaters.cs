@@ -137,4 +137,11 @@ public partial class BattleManager
     public bool IsNeedTipsClickFloater() => !UserModel.Instance.mIsAutoSalvage && mNotSalvageTimer >= TipAfter;
 
     public void CleanAllFloater() => Clear(data => data is BattleEffectGoldData);
+
+    /// <summary>Calls home whatever was dropped and waits for it.</summary>
+    public void RecoverAllReward()
+    {
+        foreach (var data in mBattleObjectList)
+            if (data is BattleEffectObjectData { mIsNeedReturn: true } drop) drop.mIsReturning = true;
+    }
 }

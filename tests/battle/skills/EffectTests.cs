@@ -1,0 +1,69 @@
+using System.Numerics;
+using Dragonship.Battle;
+
+namespace Dragonship.Tests;
+
+public class EffectTests
+{
+    readonly Stage stage = new();
+
+    static SceneObject Picture => Templates.Load("Common/Battle/Prefab/hit.prefab")!;
+
+    [Fact]
+    public void An_effect_shows_after_its_delay_and_vanishes_after_its_time()
+    {
+        BattleEffects.Show(Picture, new(1, 2, 0), time: 2)!.AppearDelayTimer = 1;
+        List<int> shown = [];
+        for (var i = 0; i < 4; i++)
+        {
+            shown.Add(stage.Count("hit"));
+            stage.Run(0.9f);
+        }
+        Assert.Equal([0, 0, 1, 1], shown);
+        Assert.Equal(0, stage.Count("hit"));
+    }
+
+    [Fact]
+    public void An_effect_that_is_used_again_knows_nothing_of_before()
+    {
+        var first = BattleEffects.Show(Picture, new(1, 2, 0), layer: BattleObjectHierarchyType.BOTTOM_LAYER, time: 0.5f);
+        stage.Run(1);
+        var second = BattleEffects.Show(Picture, default)!;
+        Assert.Same(first, second);
+        Assert.Equal((true, BattleObjectHierarchyType.DEFAULT, 3f), (second.IsActive, second.BattleObjectHierarchyType, second.mNeedDisappearTime));
+        stage.Run(2.9f);
+        Assert.Equal(1, stage.Count("hit"));
+    }
+
+    [Fact]
+    public void A_cloud_waits_drifts_past_and_is_gone()
+    {
+        var weather = Add<BattleEffectWeatherData>(9);
+        weather.mWeatherType = 3;
+        stage.Run(2 + 10 + 5.8f);
+        Assert.Equal(-7.8f, weather.Pos.X, 0.1f);
+        stage.Run(0.5f);
+        Assert.False(weather.IsActive);
+    }
+
+    [Fact]
+    public void What_is_dropped_waits_until_the_ship_calls_it()
+    {
+        var box = Add<BattleEffectBoxData>(2);
+        (box.StartPos, box.mIsNeedReturn) = (new(5, 5, 0), true);
+        box.StartAnim();
+        stage.Run(5);
+        Assert.Equal((2, box.TargetPos), (box.mBoxState, box.Pos));
+        Stage.Manager.RecoverAllReward();
+        stage.Run(2);
+        Assert.Equal((false, Vector3.Zero), (box.IsActive, box.Pos));
+    }
+
+    static T Add<T>(int kind) where T : BattleEffectObjectData
+    {
+        var view = new BattleEffectObjectUnit();
+        view.InitByEffectObj(Picture, 0, 1, kind, false, false);
+        Stage.Manager.mScene.AddBattleUnit(view);
+        return (T)view.mBaseObjectData;
+    }
+}
