@@ -12,6 +12,7 @@ public partial class BattleBaseObjectUnit
     IHasEffects? renderer;
     Figure? figure;
     float appearTimer;
+    bool isFrozen;
 
     public BattleBaseObjectData mBaseObjectData = null!;
 
@@ -73,7 +74,7 @@ public partial class BattleBaseObjectUnit
         UpdateLooks(time);
         mObj.SetActive(mBaseObjectData.IsActive);
         if (!mBaseObjectData.IsActive || unit != null && UpdateLife(unit, time)) return;
-        if (mBaseObjectData.IsStatic) SetAnimSpeed(0);
+        if (isFrozen != mBaseObjectData.IsStatic) Freeze(!isFrozen);
         UpdateDirection();
     }
 
@@ -146,15 +147,16 @@ public partial class BattleBaseObjectUnit
         BattleUnitConfig = obj.GetComponentInChildren<BattleUnitConfig>();
         figure = obj.GetComponentInChildren<Figure>();
         if (Animator != null) Animator.Object.LocalRotation = 0;
-        SetAnimSpeed(mCurAnimSpeed);
+        Freeze(false);
         renderer = obj.GetComponentInChildren<IHasEffects>();
         if (renderer != null) renderer.Effects = default;
     }
 
-    void SetAnimSpeed(float speed)
+    void Freeze(bool on)
     {
-        if (Animator != null) Animator.Speed = speed;
-        else if (figure != null) figure.Speed = speed;
+        isFrozen = on;
+        if (Animator != null) Animator.Speed = on ? 0 : mCurAnimSpeed;
+        else if (figure != null) figure.Speed = on ? 0 : mCurAnimSpeed;
     }
 
     void Release()
