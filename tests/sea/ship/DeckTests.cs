@@ -86,10 +86,10 @@ public class DeckTests
         helm.Charge = helm.Need;
         TestShip.Run(0.1f);
         Assert.True(helm.IsOpen);
-        TestShip.Ship.ClickAccelerateEvent();
+        helm.Tap();
         Assert.False(helm.IsOpen);
         Assert.Equal(0, helm.Charge);
-        TestShip.Ship.ClickAccelerateEvent(); // a late tap counts for nothing
+        helm.Tap(); // a late tap counts for nothing
         Assert.Equal(0, helm.Charge);
 
         TestShip.Run(4.5f);

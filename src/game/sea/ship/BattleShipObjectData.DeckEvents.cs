@@ -22,30 +22,26 @@ public sealed partial class BattleShipObjectData
     /// <summary>What lies in a box, "" for nothing.</summary>
     public string mFishingBoxId = "", mSalvageBoxId = "";
 
-    public bool IsHaveAccelerateEventCrewData() => HelmEvent.HasCrew;
-    public bool IsHaveFoodEventCrewData() => FoodEvent.HasCrew;
-    public bool IsHaveFishingEventCrewData() => FishingEvent.HasCrew;
-    public bool IsHaveDecomposingEventCrewData() => DecomposingEvent.HasCrew;
     public bool IsHaveFishingBoxEventCrewData() => mCurFishingBoxEventCrewData is { IsActive: true };
     public bool IsHaveSalvageBoxEventCrewData() => mCurSalvageBoxEventCrewData is { IsActive: true };
     public bool IsHaveFishingBoxItem() => mFishingBoxId.Length > 0;
     public bool IsHaveSalvageBoxItem() => mSalvageBoxId.Length > 0;
 
     // A catch needs somebody to cook it, a find somebody to take it apart.
-    public void ObtainFinishingBoxItem(string id) => mFishingBoxId = IsBuilt(ShipBuildType.Food) ? id : mFishingBoxId;
-    public void ObtainSalvageBoxItem(string id) => mSalvageBoxId = IsBuilt(ShipBuildType.Decomposing) ? id : mSalvageBoxId;
-    public void RemoveFinishingBoxItem() => mFishingBoxId = "";
-    public void RemoveSalvageBoxItem() => mSalvageBoxId = "";
+    public void ObtainFinishingBoxItem(string id)
+    {
+        if (IsBuilt(ShipBuildType.Food)) mFishingBoxId = id;
+    }
+
+    public void ObtainSalvageBoxItem(string id)
+    {
+        if (IsBuilt(ShipBuildType.Decomposing)) mSalvageBoxId = id;
+    }
 
     public void StartAccelerateEvent() => HelmEvent.Open(HelmEvent.Need);
     public void StartFoodEvent(string id) => FoodEvent.Open(Attribute(AttributeType.ChargingValueOfTheCookingTable), id);
     public void StartFishingEvent() => FishingEvent.Open(Chapter?.DriftDifficulty ?? FishingEvent.Need);
     public void StartDecomposingEvent(string id) => DecomposingEvent.Open(Attribute(AttributeType.DecompositionTableValue), id);
-
-    public void ClickAccelerateEvent() => HelmEvent.Tap();
-    public void ClickFoodEvent() => FoodEvent.Tap();
-    public void ClickFishingEvent() => FishingEvent.Tap();
-    public void ClickDecomposingEvent() => DecomposingEvent.Tap();
 
     public void StopAccelerateEvent() => HelmEvent.Stop(RudderPause);
     public void StopFoodEvent() => FoodEvent.Stop();

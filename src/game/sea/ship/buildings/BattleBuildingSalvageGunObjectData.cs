@@ -23,8 +23,6 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
         }
     }
 
-    public bool IsHaveFreeSalvageGun() => GetFreeSalvageData() != null;
-
     /// <summary>A hook with nothing to do, the last one first.</summary>
     public SalvageData? GetFreeSalvageData()
     {

@@ -7,9 +7,6 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
 
     bool isTurning;
 
-    /// <summary>The tutorial points here.</summary>
-    public SpriteRenderer? mBuildBackSpriteRenderer;
-
     /// <summary>Turns while the ship can be promoted.</summary>
     public SceneObject mObjectBuildLight = null!;
 
