@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.UI.Main;
 
 /// <summary>Hangs a lock on a button whose screen does not exist yet; a tap tells the player so.</summary>
@@ -12,7 +14,11 @@ public sealed class ScreenLock : Component
     protected override void OnStart()
     {
         if (DialogManager.CanOpen(mDialog)) return;
-        mLock.Instantiate(Object).SetActive(true);
+        // In the corner, so that the picture still tells what is to come.
+        var sign = mLock.Instantiate(Object);
+        sign.SetActive(true);
+        sign.LocalScale = new(0.6f);
+        sign.LocalPosition += new Vector3(36, -36, 0);
         foreach (var tip in mRedTips) tip.Destroy();
     }
 }
