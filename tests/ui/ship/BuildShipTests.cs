@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Tests;
 
 public sealed class BuildShipTests
@@ -13,6 +15,18 @@ public sealed class BuildShipTests
         Assert.Equal(2, Shipyard.Facility(ShipBuildType.Rudder).buildLevel);
         Assert.True(TestPlayer.Data.mProps[Constant.Wood_ID] < wood);
         yard.Tap("Back").UntilGone("BuildShipDialog");
+    }
+
+    [Fact]
+    public void The_row_moves_to_what_was_asked_for_and_to_what_the_finger_wants()
+    {
+        using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["buildTypeId"] = (int)ShipBuildType.SalvageBox }, () =>
+        {
+            while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
+            Shipyard.Facility(ShipBuildType.SalvageBox).buildLevel = 7;
+            Shipyard.Facility(ShipBuildType.Deck).buildLevel = 5;
+        });
+        yard.Tap("Lv.7/12").Drag("Lv.7/12", new Vector2(900, 0)).Wait(1).Drag("FacilityCell", new Vector2(900, 0)).Wait(1).Tap("Lv.5/12").Expect("5级");
     }
 
     [Fact]

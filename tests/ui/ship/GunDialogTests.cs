@@ -20,6 +20,21 @@ public sealed class GunDialogTests
     }
 
     [Fact]
+    public void Whoever_tests_the_game_need_not_wait()
+    {
+        using (var yard = new Shipyard(Constant.GunDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true))
+        {
+            yard.Tap("全部满");
+            Assert.All(TestPlayer.Data.mGunSlotInfos.Values, slot => Assert.True(slot.gunLevel > 1 && !GameFunction.GunIsUp(slot.gunSlot, false)));
+        }
+        using (var yard = new Shipyard(Constant.BuildShipDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true))
+        {
+            yard.Tap("全部升");
+            Assert.All(TestPlayer.Data.mShipBuildInfos.Values, facility => Assert.Equal(3, facility.buildLevel));
+        }
+    }
+
+    [Fact]
     public void The_player_mounts_a_better_gun_swaps_the_sides_and_takes_it_down_again()
     {
         using var yard = new Shipyard(Constant.GunDialog, prepare: () =>

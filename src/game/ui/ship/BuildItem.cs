@@ -10,6 +10,7 @@ public sealed class BuildItem : Component, IMessageHandler
     SceneObject mRedObj, mBuildingObj, mLightObj;
 
     ShipBuildType mShipBuildType;
+    int shownLevel = int.MaxValue;
     Action<ShipBuildType>? mClickCallBack;
 
     static OrderedDictionary<ShipBuildType, ShipBuildInfo> Owned => UserModel.Instance.mShipBuildInfos;
@@ -34,6 +35,15 @@ public sealed class BuildItem : Component, IMessageHandler
         mLvTxt.Value = $"Lv.{facility.buildLevel}/{StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, UserModel.Instance.mShipStage)}";
         EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{facility.GetRow()?.Icon}.png", mIcon, isSetNativeSize: false);
         RefreshRed();
+        if (facility.buildLevel > shownLevel) Jump();
+        shownLevel = facility.buildLevel;
+    }
+
+    // It has just been built higher.
+    void Jump()
+    {
+        Object.LocalScale = new(1.2f);
+        Object.TweenScale(1, 0.35f).With(Ease.OutBack);
     }
 
     public void RefreshRed()

@@ -35,6 +35,7 @@ public sealed class BuildShipDialog : BaseDialog, IMessageHandler
         RefreshUpStage();
         RefreshBuidingCount();
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuildShipDialog/DebugButtons.prefab", Object);
     }
 
     protected override void OnDestroy()
@@ -62,6 +63,16 @@ public sealed class BuildShipDialog : BaseDialog, IMessageHandler
             if (UserModel.Instance.mShipStage >= StaticDataInterface.ShipData.GetMaxStage()) DialogManager.Instance.AddTipDialog("已经达到最高阶");
             else DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog, new() { ["callBack"] = (Action)CloseCallBack });
         }
+    }
+
+    /// <summary>Builds all on deck as high as it goes now; only with the debug tool.</summary>
+    [ButtonCall]
+    public void GM_OneKey_UpLv()
+    {
+        if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
+        foreach (var type in mBuildItems.Keys)
+            while (GameFunction.ShipBuildCanUpLv(type) && BuildingSites.RaiseAtOnce(type)) { }
+        DialogManager.Instance.AddTipDialog("GM_一键升级建筑");
     }
 
     void ChooseBuildClickCallBack(ShipBuildType type)

@@ -80,6 +80,13 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
         if (name == "UpLv") ApiHelper.StartUpLevelShipBuild(mShipBuildType, OnStarted);
     }
 
+    /// <summary>Raises the facility at once; only with the debug tool.</summary>
+    [ButtonCall]
+    public void GMButtonClick()
+    {
+        if (GameSettings.Instance.GM_TOOL_ENBALE && BuildingSites.RaiseAtOnce(mShipBuildType)) DialogManager.Instance.AddTipDialog("GM 升级成功");
+    }
+
     void OnStarted(int result)
     {
         if (result != 0) return;

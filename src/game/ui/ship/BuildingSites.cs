@@ -13,6 +13,17 @@ static class BuildingSites
         else ApiHelper.UpLevelShipBuild(type, null);
     }
 
+    /// <summary>For those who test the game: one level more without any work on deck.</summary>
+    public static bool RaiseAtOnce(ShipBuildType type)
+    {
+        var isRaised = false;
+        ApiHelper.StartUpLevelShipBuild(type, started =>
+        {
+            if (started == 0) ApiHelper.UpLevelShipBuild(type, done => isRaised = done == 0);
+        });
+        return isRaised;
+    }
+
     public static int GetSlot(ShipBuildType turret) => turret - ShipBuildType.Turret1 + 1;
     public static ShipBuildType GetTurret(int slot) => ShipBuildType.Turret1 + slot - 1;
 

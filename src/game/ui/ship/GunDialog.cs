@@ -13,7 +13,11 @@ public sealed partial class GunDialog : BaseDialog
     static OrderedDictionary<int, GunInfo> Slots => UserModel.Instance.mGunSlotInfos;
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
 
-    protected override void OnStart() => InitGun();
+    protected override void OnStart()
+    {
+        InitGun();
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunDialog/DebugButtons.prefab", Object);
+    }
 
     /// <summary>Shows all slots afresh; the chosen one stays chosen.</summary>
     public void InitGun()
@@ -96,5 +100,22 @@ public sealed partial class GunDialog : BaseDialog
             Tip("上弦炮、下弦炮交换成功");
             mExchangeGunBtn.Interactable = true;
         });
+    }
+
+    /// <summary>Raises one slot or all as high as they go now; only with the debug tool.</summary>
+    [ButtonCall]
+    public void GMButtonClick(string name)
+    {
+        if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
+        var isAll = name == "GMUpLevelAllGunSlot";
+        foreach (var slot in isAll ? Slots.Keys.ToArray() : [mSelectSlotIndex]) GMUpLevelGunSlot(slot);
+        Tip(isAll ? "GM升级到所有火炮槽位最大等级" : "GM升级到最大等级");
+        InitGun();
+    }
+
+    static void GMUpLevelGunSlot(int slotIndex)
+    {
+        var result = 0;
+        while (result == 0) ApiHelper.UpLevelGunSlot(slotIndex, answer => result = answer);
     }
 }
