@@ -331,6 +331,8 @@ public sealed class TableCheckTests
             ("\"crab\", \"mDelayTime\": 0.3", "\"carb\", \"mDelayTime\": 0.3", "(16,20): mEnemyId \"carb\": is no enemy"));
         tables.Replace("Common/Data/Skill/Skill_Enemy_Mend.asset",
             ("mAttributeType\": 202", "mAttributeType\": 2", "(19,27): mAttributeType \"2\": is no attribute"));
+        tables.Replace("Common/Data/Skill/Skill_Gun_grandma.asset",
+            ("\"mBulletRes\": \"smoke\"", "\"mBulletRes\": \"\"", "(30,27): mBulletRes \"\": is missing, for bullets of bullets have no look of their own"));
         tables.Replace("Common/Data/Skill/Skill_Boss9_To1.asset",
             ("mNeedTime\": 2", "mNeedTime\": 0", "(14,18): mNeedTime \"0\": must be longer than mCheckTime, or the change never comes"));
         tables.AssertFound();
