@@ -6,6 +6,10 @@ sealed class SkillFileCheck : IContentRule
     public void Check(ContentFaults faults)
     {
         foreach (var path in ContentFiles.All(".asset"))
-            if (Assets.LoadText(path) is { } text) SkillFileReader.Read(path, text, faults);
+        {
+            if (Assets.LoadText(path) is not { } text || SkillFileReader.Read(path, text, faults) is not { SkillTemplateConfig: { } settings } skill) continue;
+            var title = SkillTemplates.TitleOf(settings.GetType());
+            if (skill.SkillTypeName != title) faults.Add(path, 0, 0, $"SkillTypeName must be \"{title}\" as its settings are");
+        }
     }
 }

@@ -30,7 +30,8 @@ namespace Dragonship.Battle;
     public float mMagicActionTime;
     public float mMagicNeedTime;
     public float mMagicKeyTime;
-    public override string InfoLabel { get; set; } = "残影施法技能";
+
+    public SkillConfig_ShanowMagic() => InfoLabel = "残影施法技能";
 }
 [Skill("环绕系统技能配置", 2, typeof(BattleSurroundSystemExecution))] public sealed class SkillConfig_SurroundSystem : SkillConfig_Common;
 [Skill("雷系奔雷斩技能配置", 2, typeof(BattleThunderSystemBenLeiZhanExecution))] public sealed class SkillConfig_ThunderSystemBenLeiZhan : SkillConfig_Common;
