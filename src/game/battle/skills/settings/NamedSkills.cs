@@ -6,7 +6,8 @@ namespace Dragonship.Battle;
 [Skill("刃系爆裂刃技能配置", 2, typeof(BattleBladeSystemBurstExecution))] public sealed class SkillConfig_BladeSystemBurst : SkillConfig_Common;
 [Skill("刃系散刃技能配置", 2, typeof(BattleBladeSystemScatterExecution))] public sealed class SkillConfig_BladeSystemScatter : SkillConfig_Common;
 [Skill("刃系碎刃斩技能配置", 2, typeof(BattleBladeSystemSuRenZhanExecution))] public sealed class SkillConfig_BladeSystemSuRenZhan : SkillConfig_Common;
-[Skill("传染体系技能配置", 2, typeof(BattleContagionSystemExecution))] public sealed class SkillConfig_ContagionSystem : SkillConfig_Common
+[Skill("传染体系技能配置", 2, typeof(BattleContagionSystemExecution))]
+public sealed class SkillConfig_ContagionSystem : SkillConfig_Common
 {
     public int mCanContagionMinNumByLevel;
     public FormulaType mCanContagionMinNumFormulaType;
@@ -23,7 +24,8 @@ namespace Dragonship.Battle;
 [Skill("必杀喵喵爆弹技能配置", 2, typeof(BattleMiaoMiaoBaoDanExecution))] public sealed class SkillConfig_MiaoMiaoBaoDan : SkillConfig_Common;
 [Skill("必杀秘剑绝影技能配置", 2, typeof(BattleMiJianJueYingExecution))] public sealed class SkillConfig_MiJianJueYing : SkillConfig_Common;
 [Skill("散魂技能配置", 2, typeof(BattleSanHunExecution))] public sealed class SkillConfig_SanHun : SkillConfig_Common;
-[Skill("残影施法技能配置", 2, typeof(BattleShanowMagicExecution))] public sealed class SkillConfig_ShanowMagic : SkillConfig_Common
+[Skill("残影施法技能配置", 2, typeof(BattleShanowMagicExecution))]
+public sealed class SkillConfig_ShanowMagic : SkillConfig_Common
 {
     public SceneObject? mShadowMagicRes;
     public string mMagicActionName = "";
