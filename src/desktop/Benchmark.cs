@@ -10,7 +10,7 @@ namespace Dragonship.Desktop;
 /// </summary>
 sealed class Benchmark(WindowHost window)
 {
-    const int LastStage = 8, LargestFight = 50;
+    const int LastStage = 8, LargestFight = 100303; // nowhere do more enemies come at a time
     const int WarmFrames = 600, Frames = 600;
     const int Rounds = 60;
     const double HeadlessSeconds = 60;

@@ -29,6 +29,11 @@ public sealed class BossBar : Component
     /// <summary>Shows the present state; <paramref name="time"/> is the player's.</summary>
     public void Refresh(BattleUnitObjectData boss, float time)
     {
+        if (!boss.IsActive)
+        {
+            Hide();
+            return;
+        }
         if (!Manager.IsDamageMode())
         {
             Refresh((long)Math.Max(boss.GetCurHp(), 0), (long)boss.GetMaxHp(), time);
