@@ -94,6 +94,12 @@ public sealed partial class MainDialog
             Outside.TriggerCommand?.Invoke(GuideCommand.ChapterFinish);
             return;
         }
+        PlaceChapterEnd();
+    }
+
+    /// <summary>The ship sails to the end of the sea, and nothing but the sea is to be seen.</summary>
+    public static void PlaceChapterEnd()
+    {
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_HIDE_MAIN_DIALOG);
         var route = RunningManager.Instance.mSailRouteInfo;
         if (!route.eventInfos.Skip(route.eventIndex).Any(stop => stop.eventType == SailRouteEventType.ChapterFinish))

@@ -1,0 +1,114 @@
+namespace Dragonship.UI.Voyage;
+
+/// <summary>The panel of the sea map: the road of a chapter's fights, what the next one asks for and pays, and the way into it.</summary>
+public sealed class SeaMsgDialog : Component
+{
+    SceneObject mContent, mAllPass, mSign;
+    RoadCtr mRoadCtr;
+    Text mExploreValueTxt, mUnlockContentTxt, mAttributeValueTxt, mFightPowerTxt;
+    Image mLevelDifficultyImg;
+    GoodsItem[] mGoodsItems;
+    ReadyLook mChallengeButton;
+    int mCurChapterID;
+    long mLeverNeedPower, mFightPower;
+    bool mIsCreate, isStarting;
+
+    /// <summary>A fight begins.</summary>
+    public event Action? OnCloseSeaMap;
+
+    static UserModel Player => UserModel.Instance;
+
+    public void Init(int chapterID, bool isOpen)
+    {
+        mCurChapterID = chapterID;
+        if (isOpen) Object.SetActive(true);
+        var isAllPassed = Player.HasPassedAllChapters();
+        BuildRoad(isAllPassed);
+
+        mFightPower = (long)RunningManager.Instance.CurFightPower;
+        mFightPowerTxt.Value = GameFunction.GetScienceNumberNormalFont(mFightPower);
+        mExploreValueTxt.Value = isAllPassed ? "100%" : $"{MathF.Round(Player.mSailExplore)}%";
+        var opens = StaticDataInterface.Chapter.GetUnlockContent(Player.mUnlockChapterID);
+        mUnlockContentTxt.Value = opens ?? "";
+        mUnlockContentTxt.Object.Parent!.SetActive(!string.IsNullOrEmpty(opens));
+        ShowNextLevel();
+
+        mAllPass.SetActive(isAllPassed);
+        mSign.SetActive(!isAllPassed);
+        mLevelDifficultyImg.Object.Parent!.SetActive(!isAllPassed);
+        mChallengeButton.Object.SetActive(!isAllPassed);
+        mChallengeButton.Show(GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false));
+    }
+
+    void BuildRoad(bool isAllPassed)
+    {
+        if (mIsCreate) return;
+        mIsCreate = true;
+        var rows = StaticDataInterface.Chapter.GetAllChapter();
+        var row = StaticDataInterface.Chapter.GetChapter(isAllPassed ? mCurChapterID : Player.mUnlockChapterID);
+        if (row == null) return;
+        var road = mRoadCtr.Object.Instantiate(mContent).GetComponent<RoadCtr>()!;
+        road.Object.SetActive(true);
+        road.Init(row, isAllPassed ? 1 : rows.IndexOf(row) % 3, point => mSign.SetParent(point, keepWorldPlace: false));
+    }
+
+    void ShowNextLevel()
+    {
+        var level = StaticDataInterface.Level.GetChapter(Player.mUnlcokLevelID);
+        mLeverNeedPower = level?.TargetAttributeScore ?? 0;
+        mAttributeValueTxt.Value = GameFunction.GetScienceNumberNormalFont(mLeverNeedPower);
+        var rewards = level == null ? [] : GameFunction.GetGoodsInfo(level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts);
+        for (var i = 0; i < mGoodsItems.Length; i++)
+        {
+            mGoodsItems[i].Object.SetActive(i < rewards.Count);
+            if (i < rewards.Count) mGoodsItems[i].Init(rewards[i], true);
+        }
+        var danger = GetDifficulty(mFightPower, mLeverNeedPower);
+        mLevelDifficultyImg.Object.SetActive(danger != LevelDifficulty.None);
+        if (danger != LevelDifficulty.None)
+            EngineHelper.UpdateSprite($"Dialog/SeaMsgDialog/Image/txt_map_weixian{(danger == LevelDifficulty.Hard ? "" : "2")}.png", mLevelDifficultyImg);
+    }
+
+    public static LevelDifficulty GetDifficulty(long power, long needed)
+    {
+        var margin = StaticDataInterface.Configs.GetFloatDataById("LeverPowerValue");
+        if (power >= needed) return LevelDifficulty.None;
+        return (margin == 0 ? 2.1f : margin + 1) * power >= needed ? LevelDifficulty.Hard : LevelDifficulty.VeryHard;
+    }
+
+    [ButtonCall]
+    public void Button(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "close") Object.SetActive(false);
+        else if (name == "challenge" && !isStarting && !Player.HasPassedAllChapters()) ApiHelper.StartBattle(Player.mUnlcokLevelID, StartFight);
+    }
+
+    void StartFight(int code, BattleChapterData? fight)
+    {
+        if (code != 0) return;
+        isStarting = true;
+        TransitionScene.Instance.DoMaskOut(() =>
+        {
+            var manager = BattleManager.Instance;
+            manager.mCurBattleChapterData = fight;
+            if (manager.mScene.IsAlive())
+            {
+                manager.StopShipAllAct();
+                manager.mScene.StartFight(isBoss: true);
+            }
+            OnCloseSeaMap?.Invoke();
+        });
+    }
+
+    /// <summary>For those who test the game: wins the next level at once.</summary>
+    [ButtonCall]
+    public void GMButtonClick()
+    {
+        if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
+        var level = Player.mUnlcokLevelID;
+        ApiHelper.StartBattle(level, null);
+        ApiHelper.EndBattle(level, true, 1, null);
+        DialogManager.Instance.AddTipDialog($"GM通过{level}");
+    }
+}
