@@ -15,7 +15,12 @@ public sealed class BuildItem : Component, IMessageHandler
 
     static OrderedDictionary<ShipBuildType, ShipBuildInfo> Owned => UserModel.Instance.mShipBuildInfos;
 
-    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDITEM_RED, this);
+    protected override void OnCreate()
+    {
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDITEM_RED, this);
+        MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    }
+
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
     public void MessageCallbackHandler(string route, object? msg) => RefreshRed();

@@ -55,6 +55,7 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
         {
             if (result != 0) return;
             DialogManager.Instance.AddTipDialog("晋升成功");
+            AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
             if (GetParameter<Action>("callBack") is not { } callBack) return;
             callBack();
             DialogManager.Instance.DestroyDialog(this);

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Ship;
 
 /// <summary>The ship's guns: each slot can be built and raised, change its gun, or swap it with the one on the other side.</summary>
-public sealed partial class GunDialog : BaseDialog
+public sealed partial class GunDialog : BaseDialog, IMessageHandler
 {
     /// <summary>In the order of the slots.</summary>
     GunItem[] mGunItems;
@@ -12,6 +12,15 @@ public sealed partial class GunDialog : BaseDialog
 
     static OrderedDictionary<int, GunInfo> Slots => UserModel.Instance.mGunSlotInfos;
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
+
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>What the player gets meanwhile may pay for the next level.</summary>
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        if (!isChanging && Slots.TryGetValue(mSelectSlotIndex, out var slot)) UpdateGunDes(slot);
+    }
 
     protected override void OnStart()
     {
@@ -64,6 +73,10 @@ public sealed partial class GunDialog : BaseDialog
             case "onWarGun": Mount(mSelectSlotIndex, mSelectChangeGunID); break;
             case "onWarGunBack": Tip("火炮已上阵"); break;
             case "exchangeGun": ExchangeGun(); break;
+            case "MoreDes" when Slots.TryGetValue(mSelectSlotIndex, out var slot) && UserModel.Instance.mMyGunInfos.TryGetValue(slot.gunID, out var gun):
+                // The key says slot, but the screen wants its level.
+                DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
+                break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
                 GetComponent<SlidingParts>()!.Close();
@@ -75,6 +88,7 @@ public sealed partial class GunDialog : BaseDialog
     {
         if (result != 0) return;
         Tip("升级成功");
+        AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
         InitGun();
         mUpLevelEffect.Object.SetActive(true);
         mUpLevelEffect.Object.Position = new(mGunItems[mSelectSlotIndex - 1].Object.Rect!.WorldCenter, 0);
