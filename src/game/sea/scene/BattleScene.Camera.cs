@@ -46,6 +46,7 @@ public partial class BattleScene
     public void StartShake(float shakeTime, float shakeStrength)
     {
         shake?.Kill();
+        mBattleShakeRootObject.LocalPosition = Vector3.Zero;
         shake = mBattleShakeRootObject.TweenShake(shakeTime, shakeStrength)
             .OnEnd(() => shake = mBattleShakeRootObject.TweenLocalMove(Vector3.Zero, 0.3f));
     }

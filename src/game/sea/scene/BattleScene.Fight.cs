@@ -5,7 +5,11 @@ public partial class BattleScene
 {
     const float FastRate = 2;
 
+    /// <summary>A hit that takes so much of the hull at once is felt.</summary>
+    const float HeavyHit = 0.04f;
+
     FightStrips mFightStrips;
+    float hullBefore;
 
     /// <summary>The mark where a skill will strike.</summary>
     public SceneObject mObjectBattleSkillTarget = null!;
@@ -94,6 +98,9 @@ public partial class BattleScene
     {
         if (mBattleManager.mIsSail || mBattleManager.mBattleShipObjectData is not { } ship) return;
         mBattleManager.UpdateBossTimer(time);
+        var hull = ship.AttributeComponent.GetAbilityByType(AttributeType.Hp);
+        if (hullBefore - hull > HeavyHit * ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp)) StartShake(0.3f, 0.08f);
+        hullBefore = hull;
         mFightStrips.Refresh(ship, mBattleManager.TimeScale == 0 ? 0 : time / mBattleManager.TimeScale);
     }
 
@@ -103,7 +110,9 @@ public partial class BattleScene
 
     public void ShowBossData()
     {
-        if (mBattleManager.mBossData is { } boss) mFightStrips.ShowBoss(boss);
+        if (mBattleManager.mBossData is not { } boss) return;
+        mFightStrips.ShowBoss(boss);
+        StartShake(0.8f, 0.12f);
     }
 
     public void ShowSalvageTime(float left) => mFightStrips.ShowSalvageTime(left);
