@@ -107,7 +107,8 @@ sealed class TemplateReader
             Report(element, $"unknown component \"{name}\"{ContentFaults.DidYouMean(name, ComponentClasses.Names)}");
             return;
         }
-        var component = target.GetComponent(name);
+        // The second of a class is another one; of those that a used template brings, each changes its own.
+        var component = target.Components.Where(c => c.GetType() == type).ElementAtOrDefault(element.ElementsBeforeSelf(name).Count());
         if (component == null)
         {
             component = (Component)Activator.CreateInstance(type, nonPublic: true)!;

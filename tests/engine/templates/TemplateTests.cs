@@ -75,6 +75,17 @@ public sealed class TemplateTests
         Assert.Equal((left, bottom), (corner.X, corner.Y));
     }
 
+    /// <summary>A screen may carry several of a kind; where it uses another template, each changes its own.</summary>
+    [Fact]
+    public void Components_of_one_class_stay_apart()
+    {
+        using var content = new ContentFolder(
+            ("Two.prefab", """<object name="Two"><TestLabel text="a"/><TestLabel text="b"/></object>"""),
+            ("User.prefab", """<object use="Two.prefab"><TestLabel/><TestLabel text="c"/><TestLabel text="d"/></object>"""));
+        Assert.Equal(["a", "c", "d"], Templates.Create("User.prefab")!.Components.OfType<TestLabel>().Select(label => label.Text));
+        Assert.Empty(content.Errors);
+    }
+
     [Fact]
     public void A_broken_template_still_comes_and_says_what_is_missing()
     {

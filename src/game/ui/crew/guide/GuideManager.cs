@@ -1,0 +1,128 @@
+namespace Dragonship.UI.Crew;
+
+/// <summary>Leads a new player, one step at a time: looks for the step whose turn it is, shows it and remembers how far the player came.</summary>
+public sealed partial class GuideManager : CustomBehaviour
+{
+    readonly List<GuideItem> mListennerGuides = [];
+    readonly List<GuideItem> passing = [];
+    readonly List<GuideCommand> mGuideTriggerCommands = [];
+
+    static GuideManager() => World.OnReset(() => Instance = null);
+
+    public static GuideManager? Instance { get; private set; }
+
+    /// <summary>The step that shows, or is about to.</summary>
+    public GuideItem? mCurGuide { get; private set; }
+
+    /// <summary>Whether the tutorial holds the player: a step shows, or the next of its group is to come.</summary>
+    public bool IsGuiding() => mCurGuide != null || mOperationMask.ActiveSelf || Player.mGuideGroupID != 0 || Player.mGuideIndexID != 0;
+
+    public GuideItem? GetCurGuideItem() => mCurGuide;
+
+    static UserModel Player => UserModel.Instance;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Outside.TriggerCommand = TriggerCommand;
+        Outside.FinishedCommand = FinishedCommand;
+        Outside.IsGuiding = IsGuiding;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance != this) return;
+        Instance = null;
+        Outside.TriggerCommand = null;
+        Outside.FinishedCommand = null;
+        Outside.IsGuiding = null;
+    }
+
+    // ---- the steps of all screens
+
+    public static void AddGuideListenner(List<GuideItem> steps)
+    {
+        if (Instance is not { } manager || GameSettings.Instance.GAME_GUIDE_OFF) return;
+        foreach (var step in steps)
+        {
+            if (step.Data is not { } row || IsFinished(row.ID)) continue;
+            if (manager.mListennerGuides.Contains(step)) Log.Error("GuideManager: 重复添加引导");
+            else manager.mListennerGuides.Add(step);
+        }
+        Log.Info("添加引导监听，总监听数: " + manager.mListennerGuides.Count);
+    }
+
+    public static void RemoveGuideListenner(List<GuideItem> steps)
+    {
+        if (Instance is not { } manager || GameSettings.Instance.GAME_GUIDE_OFF) return;
+        foreach (var step in steps) manager.mListennerGuides.Remove(step);
+        Log.Info("移除引导监听，总监听数: " + manager.mListennerGuides.Count);
+        // The screen closes under the step: without this the dark would stay for good.
+        if (manager.mCurGuide != null && steps.Contains(manager.mCurGuide)) manager.TakeDown();
+    }
+
+    // ---- what the game reports
+
+    /// <summary>Counts until the end of the next frame.</summary>
+    public void TriggerCommand(GuideCommand com)
+    {
+        if (mCurGuide == null && !mGuideTriggerCommands.Contains(com)) mGuideTriggerCommands.Add(com);
+    }
+
+    public void FinishedCommand(GuideCommand com)
+    {
+        if (mCurGuide != null && com == mCurGuide.mFinishedCommand) CurGuideFinished();
+    }
+
+    // ---- whose turn it is
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        if (mCurGuide == null && mListennerGuides.Count > 0) Select();
+        mGuideTriggerCommands.Clear();
+    }
+
+    void Select()
+    {
+        passing.Clear();
+        passing.AddRange(mListennerGuides);
+        foreach (var step in passing)
+        {
+            if (!CheckGuide(step) || step.IsResume && !IsNext(step)) continue;
+            AddGuide(step);
+            return;
+        }
+        // After a restart nothing is next, so a group may go on in its middle.
+        if (Player.mGuideGroupID != 0 || Player.mGuideIndexID != 0) return;
+        foreach (var step in passing)
+        {
+            if (!step.IsResume || !CheckGuide(step)) continue;
+            AddGuide(step);
+            return;
+        }
+    }
+
+    /// <summary>Whether the player has come exactly to this step.</summary>
+    public static bool IsNext(GuideItem step) => step.Data is { } row && row.ID == Player.mGuideGroupID && row.Index == Player.mGuideIndexID;
+
+    static bool IsFinished(int group) => Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID;
+
+    /// <summary>Whether a step may begin now.</summary>
+    public bool CheckGuide(GuideItem step)
+    {
+        if (mCurGuide != null) return false;
+        if (step.Data is not { } row)
+        {
+            Log.Error($"引导数据不存在:组={step.mGuideID.Replace("_", ",索引=")}");
+            return false;
+        }
+        var isUnderWay = Player.mGuideGroupID != 0 || Player.mGuideIndexID != 0;
+        return (isUnderWay ? IsNext(step) : row.Index == 1 || row.IsBegin)
+            && (step.mTriggerCommand == GuideCommand.None || mGuideTriggerCommands.Contains(step.mTriggerCommand))
+            && !IsFinished(row.ID)
+            && row.RequireStage < Player.mUnlcokLevelID
+            && (row.RequireGuideGroupID <= 0 || Player.mFinishedGuideGroupList.Contains(row.RequireGuideGroupID))
+            && (string.IsNullOrEmpty(row.OpenMod) || GameFunction.IsUnlockFunction(row.OpenMod, false));
+    }
+}

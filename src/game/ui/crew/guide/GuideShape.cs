@@ -1,0 +1,4 @@
+namespace Dragonship.UI.Crew;
+
+/// <summary>The shape of the hole in the dark.</summary>
+public enum GuideShape { Circle, Rect }
