@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Ship;
 
 /// <summary>The shipyard: the facilities on deck, their next levels, and how far the ship is from its promotion.</summary>
-public sealed class BuildShipDialog : BaseDialog, IMessageHandler
+public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
 {
     SceneObject mBuildItem, mBuildItemParent, mStageRedObj, mStageLightObj;
     BuildShipMsgPanel mMsgPanel;
@@ -39,6 +39,11 @@ public sealed class BuildShipDialog : BaseDialog, IMessageHandler
         RefreshUpStage();
         RefreshBuidingCount();
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
+        if (GetParameter("shipPart") != null && GameFunction.IsUnlockShipPart(false))
+        {
+            OpenShipParts(ShipPartType.ShipTail);
+            mIsCloseAll = true;
+        }
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuildShipDialog/DebugButtons.prefab", Object);
     }
 
@@ -62,7 +67,8 @@ public sealed class BuildShipDialog : BaseDialog, IMessageHandler
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "Close") CloseCallBack();
+        if (name == "Close" && mIsCloseAll) CloseCallBack();
+        else if (name == "Close") CloseShipParts();
         else if (name == "Promotion" && GameFunction.IsUnlockFunctionShipExpansion(true))
         {
             if (UserModel.Instance.mShipStage >= StaticDataInterface.ShipData.GetMaxStage()) DialogManager.Instance.AddTipDialog("已经达到最高阶");
@@ -122,6 +128,10 @@ public sealed class BuildShipDialog : BaseDialog, IMessageHandler
 
     void RefreshUpStage()
     {
+        var isLast = GameFunction.IsUnlockShipPart(false);
+        mStageObj.SetActive(!isLast);
+        mShipParts.Object.SetActive(isLast);
+        if (isLast) mShipParts.RefreshUpUI();
         var (done, needed) = GetCondition();
         var part = needed > 0 ? Math.Clamp(done / (float)needed, 0, 1) : 1;
         mStageNameTxt.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";

@@ -1,0 +1,146 @@
+using System.Globalization;
+
+namespace Dragonship.UI.Ship;
+
+/// <summary>What the ship wears: three places, the parts for the chosen one, and whether they make a suit.</summary>
+public sealed class ShipPartAllItem : Component
+{
+    const int LeastCells = 5;
+
+    ShipPartItem[] mShipPartItems;
+    SceneObject mChooseShipPartItem, mChooseShipPartParent, mSuitLightObj, mNothingObj, mUpLvBtn, mMaxObj, mHideObj;
+    Text mSuitTxt, mNameTxt, mDesTxt, mUpLvTxt;
+    ReadyLook mUpLvLook;
+
+    /// <summary>To raise a part, and to put it together from its first pieces.</summary>
+    string[] mUpLvWords;
+
+    readonly List<ChooseShipPartItem> mChooseShipPartItems = [];
+    ShipPartType mShipPartType;
+    string mCurChooseShipPartID = "";
+
+    static UserModel Player => UserModel.Instance;
+
+    /// <summary>The id of what is worn there, "" for nothing.</summary>
+    public static string GetWorn(ShipPartType type) => Player.mNewWearShipPartInfos.GetValueOrDefault(type)?.partID ?? "";
+
+    /// <summary>A part as it is now; one that the player has not found is at level 0.</summary>
+    public static Static_ShipPart_t? GetRow(string? partID) =>
+        StaticDataInterface.ShipPart.GetShipPartData(partID, Player.mNewShipPartInfos.GetValueOrDefault(partID ?? "")?.qualityLevel ?? 0);
+
+    /// <summary>Shows what is worn.</summary>
+    public void RefreshUpUI()
+    {
+        foreach (var item in mShipPartItems) item.Refresh();
+        var suit = StaticDataInterface.ShipPartSuit.ShipPartSuitData(GameFunction.GetShipPartSuitData()?.suitID);
+        mSuitLightObj.SetActive(suit != null);
+        mSuitTxt.Value = suit?.Name ?? "无套装";
+    }
+
+    public void ResetLightState()
+    {
+        foreach (var item in mShipPartItems) item.SetLight(false);
+    }
+
+    /// <summary>Shows the parts for a place, with the worn one chosen.</summary>
+    public void InitDownUI(ShipPartType type)
+    {
+        mShipPartType = type;
+        foreach (var item in mShipPartItems) item.SetLight(item.Type == type);
+        List<string?> parts = ["", .. StaticDataInterface.ShipPart.GetAllShipPartInfoByShipPartType((int)type).Select(part => part.PartID)];
+        while (parts.Count < LeastCells) parts.Add(null);
+        while (mChooseShipPartItems.Count < parts.Count) mChooseShipPartItems.Add(mChooseShipPartItem.Instantiate(mChooseShipPartParent).GetComponent<ChooseShipPartItem>()!);
+        for (var i = 0; i < mChooseShipPartItems.Count; i++)
+        {
+            mChooseShipPartItems[i].Object.SetActive(i < parts.Count);
+            if (i < parts.Count) mChooseShipPartItems[i].Init(parts[i], OnPartClick);
+        }
+        ShowHidden();
+        Choose(GetWorn(type));
+    }
+
+    // A part that the player does not have yet can be looked at, but not worn.
+    void OnPartClick(ChooseShipPartItem item)
+    {
+        var id = item.ShipPartId!;
+        if (id == "") ApiHelper.UnWearShipPart(mShipPartType, RefreshShip);
+        else if (Player.mNewShipPartInfos.ContainsKey(id)) ApiHelper.WearShipPart(id, RefreshShip);
+        Choose(id);
+    }
+
+    void Choose(string partID)
+    {
+        mCurChooseShipPartID = partID;
+        foreach (var item in mChooseShipPartItems) item.SetLight(item.ShipPartId == partID);
+        RefreshDownMsg();
+    }
+
+    void RefreshDownMsg()
+    {
+        var part = GetRow(mCurChooseShipPartID);
+        mNothingObj.SetActive(part == null);
+        mNameTxt.Value = part?.Name ?? "";
+        mDesTxt.Value = part?.Des.Replace("<0>", ((int)(part.AttributeValue * 100 + 0.00001f)).ToString(CultureInfo.InvariantCulture) + "%") ?? "";
+        var isLast = part != null && StaticDataInterface.ShipPartUpLevel.IsMaxLevel(part.QualityLevel);
+        mMaxObj.SetActive(isLast);
+        mUpLvBtn.SetActive(part != null && !isLast);
+        mUpLvTxt.Value = mUpLvWords[part?.QualityLevel > 0 ? 0 : 1];
+        if (part != null) mUpLvLook.Show(Player.mProps.GetValueOrDefault(part.PartID) >= StaticDataInterface.ShipPartUpLevel.GetLevelData(part.QualityLevel)?.Exp);
+        RefreshUpUI();
+    }
+
+    void ShowHidden() => mHideObj.SetActive(Player.mNewWearShipPartInfos.GetValueOrDefault(mShipPartType)?.isHide == true);
+
+    static void RefreshShip(int result)
+    {
+        if (result == 0) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_SHIP);
+    }
+
+    [ButtonCall]
+    public void UpLvBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        ApiHelper.UpLevelShipPart(mCurChooseShipPartID, result =>
+        {
+            if (result != 0) return;
+            AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
+            if (Player.mNewShipPartInfos[mCurChooseShipPartID].qualityLevel == 1) ApiHelper.WearShipPart(mCurChooseShipPartID, RefreshShip);
+            foreach (var item in mChooseShipPartItems) item.Refresh();
+            RefreshDownMsg();
+        });
+    }
+
+    /// <summary>The part goes on working but no longer shows, or shows again.</summary>
+    [ButtonCall]
+    public void HideAllEffectLookBtn()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        ApiHelper.HideShipPartEffect(mShipPartType, !mHideObj.ActiveSelf, result =>
+        {
+            ShowHidden();
+            RefreshShip(result);
+        });
+    }
+
+    [ButtonCall]
+    public void AllShipPartEffectMgsBtn()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (GameFunction.GetShipPartSuitData() == null) DialogManager.Instance.AddTipDialog("无套装");
+        else DialogManager.Instance.CreateDialog(Constant.ShipPartEffectDialog);
+    }
+
+    [ButtonCall]
+    public void AllShipShowBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.CreateDialog(Constant.AllShipPartDialog);
+    }
+
+    [ButtonCall]
+    public void GetShipPartFunctionBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.ShipPart });
+    }
+}

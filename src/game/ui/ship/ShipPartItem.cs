@@ -1,0 +1,32 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>One of the three places where the ship wears something.</summary>
+public sealed class ShipPartItem : Component
+{
+    const string Empty = "QualityImages/img_tongyong_daojudi106";
+
+    /// <summary>Set by the template.</summary>
+    ShipPartType mShipPartType;
+    Image mFrameImg, mIconImg;
+    SceneObject mEmptyObj, mLightObj;
+
+    public ShipPartType Type => mShipPartType;
+
+    public void Refresh()
+    {
+        var part = ShipPartAllItem.GetRow(ShipPartAllItem.GetWorn(mShipPartType));
+        mEmptyObj.SetActive(part == null);
+        mIconImg.Object.SetActive(part != null);
+        GunPictures.Show(part == null ? Empty : $"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
+        if (part != null) GunPictures.Show("PropIcons/" + part.Icon, mIconImg);
+    }
+
+    public void SetLight(bool isLit) => mLightObj.SetActive(isLit);
+
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        Object.GetComponentInParent<BuildShipDialog>()!.OpenShipParts(mShipPartType);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Dragonship.Tests;
+
+public sealed class ShipPartTests
+{
+    static void LargestShip()
+    {
+        while (TestPlayer.Data.mShipStage < StaticDataInterface.ShipData.GetMaxStage()) TestPlayer.Data.ShipUpStage();
+    }
+
+    [Fact]
+    public void A_part_is_put_together_worn_and_taken_off()
+    {
+        using var yard = new Shipyard(Constant.BuildShipDialog, prepare: LargestShip);
+        yard.Tap("船尾").Wait(0.5f).ExpectNot("甲板").Expect("光着也好看，挑一件更好看");
+        yard.Tap("100000/1").Tap("拼起来").Wait(0.2f).Expect("打磨").Expect("99999/1");
+        var worn = TestPlayer.Data.mNewWearShipPartInfos[ShipPartType.ShipTail];
+        Assert.Equal(1, TestPlayer.Data.mNewShipPartInfos[worn.partID].qualityLevel);
+        yard.Tap("卸下").Wait(0.2f).Expect("船尾");
+        Assert.Equal("", worn.partID);
+
+        // Back leads to the facilities first, then out.
+        yard.Tap("Footer/Back").Wait(0.5f).Expect("甲板").Tap("Footer/Back").UntilGone("BuildShipDialog");
+    }
+
+    [Fact]
+    public void Three_parts_of_a_suit_do_more_together()
+    {
+        using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true }, () =>
+        {
+            LargestShip();
+            foreach (var part in StaticDataInterface.ShipPart.GetOneSuitDatas("1"))
+            {
+                ApiHelper.UpLevelShipPart(part.PartID, null);
+                ApiHelper.WearShipPart(part.PartID, null);
+            }
+        });
+        yard.Expect("海鸥套").Tap("套装效果").Wait(0.5f).Expect("火炮伤害:(5%/7.5%/10%/12.5%/15%)").Tap("知道了").UntilGone("ShipPartEffectDialog");
+        yard.Tap("全部套装").Wait(2).Expect("3/3").Expect("0/3").Tap("AllShipPartDialog/Panel/Back").UntilGone("AllShipPartDialog");
+        yard.Tap("Footer/Back").UntilGone("BuildShipDialog");
+    }
+
+    [Fact]
+    public void A_smaller_ship_opens_with_its_facilities()
+    {
+        using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true });
+        yard.Expect("甲板").ExpectNot("船尾");
+    }
+}
