@@ -10,6 +10,9 @@ public sealed class SailRouteEventInfo
     public int sailEventID;
     public SailRouteEventType eventType;
     public bool isReceivedSettlement;
+
+    /// <summary>The coins for finding it are paid.</summary>
+    public bool isDiscovered;
     public LevelInfo? levelInfo;
     public PubInfo? pubInfo;
     public TradeInfo? tradeInfo;

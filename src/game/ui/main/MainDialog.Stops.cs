@@ -21,7 +21,7 @@ public sealed partial class MainDialog
     }
 
     // Whatever was closed or could not open: the player can always sail on.
-    static bool IsWaitingAtStop => RunningManager.Instance.mSailRouteInfo.isArrived && BattleManager.Instance.mIsSail && !DialogManager.Instance.IsDialogExist();
+    static bool IsWaitingAtStop => RunningManager.Instance.mSailRouteInfo.isArrived && BattleManager.Instance is { mIsSail: true, mIsSalvage: false } && !DialogManager.Instance.IsDialogExist();
 
     public void UpdateSailEventRoot(bool isOpen)
     {
@@ -45,7 +45,7 @@ public sealed partial class MainDialog
         var route = RunningManager.Instance.mSailRouteInfo;
         if (!route.isArrived || route.eventInfos.ElementAtOrDefault(route.eventIndex) is not { } stop) return;
         if (StaticDataInterface.SailEvent.GetSailEvent(stop.sailEventID) is not { } row) return;
-        if (row.DiscoverRewards != 1 || isClick) ShowEventDialog(stop);
+        if (row.DiscoverRewards != 1 || isClick || stop.isDiscovered) ShowEventDialog(stop);
         else Open(Constant.DiscoveryRewardDialog, new() { ["eventID"] = stop.sailEventID, ["eventInfo"] = stop, ["callBcak"] = (Action<SailRouteEventInfo>)ShowEventDialog });
     }
 

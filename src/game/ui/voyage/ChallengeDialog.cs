@@ -1,0 +1,77 @@
+namespace Dragonship.UI.Voyage;
+
+/// <summary>Somebody bars the way: who, and what there is to win.</summary>
+public sealed class ChallengeDialog : StopDialog
+{
+    const string Pictures = "Dialog/EventDialog/Res/";
+
+    Image mTitleImg, mBossIcon, mNormalContentImg;
+
+    /// <summary>Raiders, a strong enemy, the boss of the sea.</summary>
+    Sprite[] mTitleSprites;
+    SceneObject mBossSpecialObj, mNormalSpecialObj;
+    GoodsItem[] mGoodItems;
+    int mLevelID = -1, mChapterID = -1;
+    ChallengeType mChallengeType;
+    bool isStarting;
+
+    protected override void OnStart()
+    {
+        mChallengeType = GetParameter<ChallengeType>("challengeType");
+        if (mChallengeType == ChallengeType.BossChallenge)
+        {
+            mChapterID = GetParameter<int>("chapterID");
+            mLevelID = Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(mChapterID)?.BattleLevelID).LastOrDefault(-1);
+        }
+        if (GetParameter<LevelInfo>("levelInfo") is { } info) mLevelID = info.levelID;
+        if (StaticDataInterface.Level.GetChapter(mLevelID) is not { } level)
+        {
+            Log.Error($"不存在的{mLevelID}");
+            return;
+        }
+        ShowEnemy();
+        var rewards = GameFunction.GetGoodsInfo(level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts);
+        for (var i = 0; i < mGoodItems.Length; i++)
+        {
+            mGoodItems[i].Object.SetActive(i < rewards.Count);
+            if (i < rewards.Count) mGoodItems[i].Init(rewards[i], true);
+        }
+    }
+
+    void ShowEnemy()
+    {
+        var isBoss = mChallengeType == ChallengeType.BossChallenge;
+        mBossSpecialObj.SetActive(isBoss);
+        mNormalSpecialObj.SetActive(!isBoss);
+        if (mTitleSprites.ElementAtOrDefault((int)mChallengeType - 1) is { } title) mTitleImg.Sprite = title;
+        mTitleImg.SetNativeSize();
+        if (isBoss) EngineHelper.UpdateSprite($"{Pictures}{StaticDataInterface.Chapter.GetChapter(mChapterID)!.BossIcon}.png", mBossIcon);
+        else EngineHelper.UpdateSprite($"{Pictures}img_shijian_{(mChallengeType == ChallengeType.EliteChallenge ? "zaoyuqiangdi" : "zaoyuxiji")}.png", mNormalContentImg);
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") Close();
+        if (isStarting || GetDestroy()) return;
+
+        // The boss is the last fight of his sea: the victory counts, and pays once.
+        if (name == "ChallengeBoss" || name == "ChallengeNormal" && mChallengeType == ChallengeType.BossChallenge) ApiHelper.StartBattle(mLevelID, StartFight);
+        else if (name == "ChallengeNormal") ApiHelper.StartBattleChallage(mLevelID, StartFight);
+    }
+
+    void StartFight(int code, BattleChapterData? fight)
+    {
+        if (code != 0) return;
+        isStarting = true;
+        var manager = BattleManager.Instance;
+        manager.mCurBattleChapterData = fight;
+        if (manager.mScene.IsAlive())
+        {
+            manager.StopShipAllAct();
+            manager.mScene.StartFight(isBoss: true);
+        }
+        Close();
+    }
+}

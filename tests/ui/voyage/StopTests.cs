@@ -1,0 +1,97 @@
+namespace Dragonship.Tests;
+
+public sealed class StopTests : IDisposable
+{
+    readonly MainScreen screen = new(() => TestPlayer.Tune("SailEventAltarAdsMultiple", 3));
+
+    public StopTests() => Outside.ShowRewardAd = (_, answer) => answer(Platform.AdCloseType.FINISHED);
+    public void Dispose() => screen.Dispose();
+
+    static long Gold => TestPlayer.Data.mProps.GetValueOrDefault(Constant.Gold_ID);
+
+    void Arrive(int sailEvent, string dialog)
+    {
+        screen.Arrive(sailEvent);
+        screen.Until(dialog, 3).Wait(0.5f);
+    }
+
+    void PutAway() => screen.Until("收进船舱").Wait(1).Tap("收进船舱").UntilGone("收进船舱");
+
+    [Fact]
+    public void A_discovery_is_paid_once_and_makes_way_for_the_stop()
+    {
+        var before = Gold;
+        Arrive(8, "AltarDialog");
+        var paid = Gold - before;
+        Assert.True(paid > 0);
+        screen.ExpectNot("DiscoveryRewardDialog").Tap("Back").UntilGone("AltarDialog");
+        MainScreen.Send(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI); // as after a fight in between
+        screen.Until("AltarDialog");
+        Assert.Equal(paid, Gold - before);
+    }
+
+    [Fact]
+    public void An_altar_takes_so_many_offerings_and_one_film()
+    {
+        Arrive(8, "AltarDialog");
+        var altar = MainScreen.Route.eventInfos[0].altarInfo!;
+        ApiHelper.UpdateProps(altar.costPropsID, 100 * altar.costPropsCount, PropChannelType.None);
+        for (var i = 0; i < StaticDataInterface.SailEvent.GetSailEvent(8)!.BuyTimes; i++)
+        {
+            screen.Tap("Offer/Take");
+            PutAway();
+        }
+        screen.Tap("Offer/Taken").Expect("购买次数已用尽").Tap("Light/Take");
+        PutAway();
+        screen.Tap("Light/Taken").Expect("广告次数已用完").Tap("继续航行").Wait(0.5f);
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+    }
+
+    [Fact]
+    public void A_present_is_given_once()
+    {
+        Arrive(6, "TribeDialog");
+        screen.Tap("Double/Take");
+        PutAway();
+        screen.Tap("Back").Wait(1).Tap("再去看看").Until("TribeDialog").Wait(0.5f).ExpectNot("Plain/Take").Tap("Plain/Taken").Expect("奖励已领取");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_buried_box_never_keeps_the_ship(bool isEmpty)
+    {
+        RunningManager.Instance.AddSailRoutEvent(10);
+        if (isEmpty) MainScreen.Route.eventInfos[0].boxIslandInfo!.rewardInfos = [];
+        RunningManager.Instance.UpdteSailRouteDistance(1000);
+        MainScreen.Send(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
+        if (isEmpty) screen.Wait(2);
+        else PutAway();
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+        Assert.False(DialogManager.Instance.IsDialogExist());
+    }
+
+    [Fact]
+    public void A_hired_sailor_comes_aboard()
+    {
+        Arrive(3, "PubDialog");
+        var guest = MainScreen.Route.eventInfos[0].pubInfo!.heroInfos[0];
+        ApiHelper.UpdateProps(guest.costPropsID, guest.costPropsCount, PropChannelType.None);
+        screen.Tap("Cell0/Buy").Until("欢迎上船").Wait(1).Tap("欢迎上船");
+        PutAway();
+        Assert.True(GameFunction.IsAlreadyHasHero(guest.heroTypeID));
+        screen.Tap("Cell0/Bought").Expect("已雇佣该英雄");
+    }
+
+    [Fact]
+    public void The_box_at_the_end_of_a_sea_opens_the_next_one()
+    {
+        TestPlayer.Data.mUnlockChapterID = 2;
+        TestPlayer.Data.mChapterState = ChapterState.WaitEnd;
+        Arrive(22, "NewDiscoveriesDialog");
+        var gifts = Utils.ParseStrings(StaticDataInterface.Chapter.GetChapter(2)!.UnlockPropIDs);
+        screen.Tap("打开看看").Until(StaticDataInterface.Props.GetProps(gifts[^1])!.Name).Tap("带上出发").UntilGone("NewDiscoveriesDialog");
+        Assert.Equal(ChapterState.None, TestPlayer.Data.mChapterState);
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+    }
+}
