@@ -8,6 +8,7 @@ public sealed class ShipPartAllItem : Component
     const int LeastCells = 5;
 
     ShipPartItem[] mShipPartItems;
+    ScrollView mChooseShipPartScroll;
     SceneObject mChooseShipPartItem, mChooseShipPartParent, mSuitLightObj, mNothingObj, mUpLvBtn, mMaxObj, mHideObj;
     Text mSuitTxt, mNameTxt, mDesTxt, mUpLvTxt;
     ReadyLook mUpLvLook;
@@ -57,6 +58,8 @@ public sealed class ShipPartAllItem : Component
         }
         ShowHidden();
         Choose(GetWorn(type));
+        Layouts.Rebuild(mChooseShipPartParent);
+        if (mChooseShipPartItems.Find(item => item.ShipPartId == mCurChooseShipPartID) is { } chosen) mChooseShipPartScroll.Reveal(chosen.Object);
     }
 
     // A part that the player does not have yet can be looked at, but not worn.

@@ -11,7 +11,7 @@ public sealed class ShipShowItem : Component
     {
         GunPictures.Show("ShipParts/" + suit.Icon, mSuitImg);
         mNameTxt.Value = suit.Name;
-        mDesTxt.Value = suit.Des;
+        mDesTxt.Value = suit.Des.Replace(":", ":\n");
         var parts = StaticDataInterface.ShipPart.GetOneSuitDatas(suit.SuitID);
         foreach (var (item, part) in mParts.Zip(parts)) item.Init(part.PartID);
         mCountTxt.Value = $"{parts.Count(part => ShipPartAllItem.GetRow(part.PartID)?.QualityLevel > 0)}/{mParts.Length}";
