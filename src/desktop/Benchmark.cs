@@ -36,10 +36,13 @@ sealed class Benchmark(WindowHost window)
 
             window.Costs.Clear(Frames + 1);
             window.Costs.CountsDrawing = true;
+            var worked = Environment.CpuUsage.TotalTime;
             for (var i = 0; i < Frames; i++) yield return null;
+            worked = Environment.CpuUsage.TotalTime - worked;
             window.Costs.CountsDrawing = false;
             Print($"{name}.frame_ms.median", window.Costs.Percentile(0.5));
             Print($"{name}.frame_ms.p99", window.Costs.Percentile(0.99));
+            Print($"{name}.cpu_ms_per_frame", worked.TotalMilliseconds / Frames); // of all cores, so it hardly depends on what else they do
             Print($"{name}.alloc_bytes_per_frame", window.Costs.AllocatedBytes / Frames);
             Print($"{name}.draw_calls", window.Costs.DrawCalls);
             Print($"{name}.sprites", window.Costs.Quads);

@@ -14,6 +14,7 @@ sealed class BatchPainter : Painter, IDisposable
     const float SweepHalfWidth = 0.14f;
     const float TexelsForHalf = 1.8f; // from so many texels for each pixel on, a picture of half the size serves better
 
+    static readonly Vector4 whole = new(0, 0, 1, 1);
     static readonly Color warmWhite = new(1, 0.96f, 0.78f);
     static readonly short[] corners = MakeCorners();
 
@@ -56,7 +57,7 @@ sealed class BatchPainter : Painter, IDisposable
     /// </summary>
     public Placement Find(Sprite sprite, in Matrix3x2 toWorld, Vector2 extent, Vector4 part)
     {
-        if (part != new Vector4(0, 0, 1, 1)) extent = sprite.Size;
+        if (part != whole) extent = sprite.Size;
         var texels = new Vector2((sprite.Uv.Z - sprite.Uv.X) * sprite.Page.Width, (sprite.Uv.W - sprite.Uv.Y) * sprite.Page.Height);
         var scale = new Vector2(toWorld.M11 * toWorld.M11 + toWorld.M12 * toWorld.M12, toWorld.M21 * toWorld.M21 + toWorld.M22 * toWorld.M22);
         var ratio = texels * texels / (extent * extent * scale * (pixelsPerUnit * pixelsPerUnit));
@@ -112,8 +113,11 @@ sealed class BatchPainter : Painter, IDisposable
         if (placement.Texture == null) return;
         Record?.Add(new(sprite, place * Matrix3x2.CreateTranslation(1, 1) * Matrix3x2.CreateScale(windowSize / 2), min, max, part, tint));
         Use(placement.Texture);
-        var texels = PartOf(placement.Uv, part);
-        Add(place, min, max, texels, Mix(tint, effects));
+        var (texels, mix) = (PartOf(placement.Uv, part), Mix(tint, effects));
+        if (placement.Strips != null && part == whole)
+            foreach (var strip in placement.Strips)
+                Add(place, min + (max - min) * new Vector2(strip.X, strip.Y), min + (max - min) * new Vector2(strip.Z, strip.W), PartOf(placement.Uv, strip), mix);
+        else Add(place, min, max, texels, mix);
         if (effects.OutlineThickness > 0) AddRim(sprite, place, min, max, part, tint.A * (1 - effects.Fade), effects);
         if (effects.Sweep > 0) AddSweep(place, min, max, texels, tint.A * (1 - effects.Fade), effects.Sweep);
     }

@@ -6,6 +6,8 @@ namespace Dragonship.Engine;
 /// <summary>The texels of one picture, line by line from the top.</summary>
 readonly ref struct PictureTexels(ReadOnlySpan<uint> texels, int stride, int width, int height)
 {
+    const int LeastArea = 150_000, StripHeight = 32;
+
     readonly ReadOnlySpan<uint> texels = texels;
 
     public int Width { get; } = width;
@@ -43,6 +45,42 @@ readonly ref struct PictureTexels(ReadOnlySpan<uint> texels, int stride, int wid
             }
         }
         return new(halved, width, width, height);
+    }
+
+    /// <summary>
+    /// The strips that cover everything visible of a large picture with much emptiness, as fractions from the left, bottom, right and top;
+    /// null when the whole is as good. Drifting foam fills the screen but hardly has texels.
+    /// </summary>
+    public Vector4[]? FindStrips()
+    {
+        if (Width * Height < LeastArea) return null;
+        var strips = new List<Vector4>();
+        var covered = 0;
+        for (var top = 0; top < Height; top += StripHeight)
+        {
+            var bottom = Math.Min(top + StripHeight, Height);
+            for (var left = 0; left < Width;)
+            {
+                var right = left;
+                while (right < Width && !IsEmpty(right, top, Math.Min(right + StripHeight, Width), bottom)) right = Math.Min(right + StripHeight, Width);
+                if (right > left)
+                {
+                    strips.Add(new(left / (float)Width, 1 - bottom / (float)Height, right / (float)Width, 1 - top / (float)Height));
+                    covered += (right - left) * (bottom - top);
+                }
+                left = right + StripHeight;
+            }
+        }
+        return covered < Width * Height * 3 / 4 ? [.. strips] : null;
+    }
+
+    /// <summary>Whether nothing shows in an area, nor just beside it, from where it would be smoothed in.</summary>
+    bool IsEmpty(int left, int top, int right, int bottom)
+    {
+        (left, top, right, bottom) = (Math.Max(left - 1, 0), Math.Max(top - 1, 0), Math.Min(right + 1, Width), Math.Min(bottom + 1, Height));
+        for (var y = top; y < bottom; y++)
+            if (Line(y)[left..right].ContainsAnyExcept(0u)) return false;
+        return true;
     }
 
     /// <summary>The mean of two lines, four bytes of each texel at once.</summary>

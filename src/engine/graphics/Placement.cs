@@ -15,6 +15,9 @@ sealed class Placement
     /// <summary>Left, top, right, bottom as fractions of the texture.</summary>
     public Vector4 Uv;
 
+    /// <summary>What to draw instead of the whole, for large pictures with much emptiness.</summary>
+    public Vector4[]? Strips;
+
     /// <summary>Which filling of the common sheet it belongs to.</summary>
     public int Filling;
 

@@ -121,7 +121,9 @@ sealed class TextureSheet : IDisposable
             from.CopyTo(to[1..]);
             (to[0], to[^1]) = (from[0], from[^1]);
         }
-        return Upload(picture.Width, picture.Height, size);
+        var placement = Upload(picture.Width, picture.Height, size);
+        placement.Strips = picture.FindStrips();
+        return placement;
     }
 
     byte[]? Unpack(Sprite sprite)
