@@ -94,4 +94,36 @@ public sealed class StopTests : IDisposable
         Assert.Equal(ChapterState.None, TestPlayer.Data.mChapterState);
         Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
     }
+
+    [Fact]
+    public void Cargo_is_bought_by_the_slider_and_sold_again()
+    {
+        Arrive(4, "TradeDialog");
+        var offers = MainScreen.Route.eventInfos[0].tradeInfo!.buyGoods;
+        var names = offers.ConvertAll(offer => StaticDataInterface.Props.GetProps(offer.propsID)!.Name);
+        var goods = offers[0];
+        var room = GameFunction.GetMaxCapacity();
+        ApiHelper.UpdateProps(Constant.Gold_ID, room * goods.price, PropChannelType.None);
+        screen.Expect("舱里空空，先进点货吧").Tap(names[0]).Until("TradeDealDialog").Wait(0.5f).Drag("Knob", new System.Numerics.Vector2(900, 0)).Tap("买进");
+        PutAway();
+        Assert.Equal(room, TestPlayer.Data.mDealGoodsIDs[goods.propsID]);
+        screen.Expect($"{room}/{room}").Tap(names[1]).Expect("船装不下更多货物了");
+
+        screen.Tap("Cargo/TradeItem").Until("TradeDealDialog").Wait(0.5f).Tap("看一段，双倍"); // one piece
+        PutAway();
+        Assert.Equal(room - 1, TestPlayer.Data.mDealGoodsIDs[goods.propsID]);
+    }
+
+    [Fact]
+    public void After_a_salvage_run_the_ship_sails_on()
+    {
+        Arrive(12, "SailEventEntryDialog");
+        screen.Tap("Back").UntilGone("SailEventEntryDialog");
+        DialogManager.Instance.CreateDialog(Constant.SalvageClearDialog, new()
+        {
+            ["SalvageAppearNum"] = 8, ["SalvageGetNum"] = 3, ["SalvageGetProps"] = new Dictionary<string, long> { [Constant.Gold_ID] = 77 },
+        });
+        screen.Until("37%").Expect("77").Wait(0.5f).Tap("SalvageClearDialog/Panel/Main").Wait(0.5f);
+        Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
+    }
 }

@@ -5,6 +5,9 @@ public sealed class UpMySelf : Component
 {
     SceneObject mGunUpObj, mShipBuildObj, mHero, mTreasure, mShipPart, mGunFind;
 
+    /// <summary>Stands there while no way is open yet.</summary>
+    SceneObject mHint;
+
     /// <summary>What must be done before the player goes there.</summary>
     Action? mJumpAction;
     bool isJumping;
@@ -19,6 +22,7 @@ public sealed class UpMySelf : Component
         Show(mTreasure, GameFunction.IsUnlockFunctionTreasure(false), Constant.TreasureDialog);
         Show(mShipPart, GameFunction.IsUnlockShipPart(false), Constant.BuildShipDialog);
         Show(mGunFind, GameFunction.IsUnlockFunctionGunTechnology(false), Constant.BuyGunDialog);
+        mHint.SetActive(!Object.Children.Any(way => way.ActiveSelf));
     }
 
     // The way leads out of the fight for good, so it must lead somewhere.

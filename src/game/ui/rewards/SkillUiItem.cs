@@ -22,7 +22,7 @@ public sealed class SkillUiItem : Component
         }
         EngineHelper.UpdateSprite($"Common/ImageRes/Skill/{row.SkillIcon}.png", mSkillIconImg, isSetNativeSize: false);
         mLockObj.SetActive(mIsLock);
-        mLabelImg.Sprite = mLabelSprites[index == 0 ? 0 : 1];
+        mLabelImg.Sprite = mLabelSprites.ElementAtOrDefault(index == 0 ? 0 : 1);
         mLabelImg.SetNativeSize();
     }
 

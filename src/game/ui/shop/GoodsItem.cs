@@ -10,7 +10,7 @@ public sealed class GoodsItem : Component
     Image mBgIconImg, mIconImg, mPropGunSpecailImg;
     Text mPropCountTxt, mLvTxt, mStarTxt;
     SceneObject mIsNewSignObj, mSuiPianSignObj, mUnknownRewardRootObj;
-    bool mIsCanClick = true;
+    Button mClickBtn;
     GoodsType mCurrentGoodType;
     GoodsInfo? mCurGoodInfo;
 
@@ -137,20 +137,23 @@ public sealed class GoodsItem : Component
     {
         HideAll();
         mUnknownRewardRootObj.SetActive(true);
-        mIsCanClick = false;
+        SetCanClick(false);
     }
 
     // ---- small changes
 
     public void SetIsNew(bool isNew) => mIsNewSignObj.SetActive(isNew);
-    public void SetCanClick(bool isCanClick) => mIsCanClick = isCanClick;
+
+    /// <summary>A cell that tells nothing leaves taps to what it stands on.</summary>
+    public void SetCanClick(bool isCanClick) => mClickBtn.Enabled = isCanClick;
+
     public void SetHaveGood() => mBgIconImg.Color = Color.White;
 
     /// <summary>An empty place.</summary>
     public void SetNoGood()
     {
         HideAll();
-        mIsCanClick = false;
+        SetCanClick(false);
         EngineHelper.UpdateSprite($"{Frame}{LowestQuality}.png", mBgIconImg, isSetNativeSize: false);
         mBgIconImg.Color = Color.White.WithAlpha(127 / 255f);
     }
@@ -172,7 +175,7 @@ public sealed class GoodsItem : Component
     [ButtonCall]
     public void ButtonClick()
     {
-        if (!mIsCanClick || mCurrentGoodType == GoodsType.None || mCurGoodInfo == null) return;
+        if (mCurrentGoodType == GoodsType.None || mCurGoodInfo == null) return;
         AudioManager.Instance.PlayDefaultClickSound();
         GameFunction.OpenGoodsMsgDialog(mCurGoodInfo);
     }
@@ -183,7 +186,7 @@ public sealed class GoodsItem : Component
     {
         HideAll();
         SetHaveGood();
-        mIsCanClick = isCanClick;
+        SetCanClick(isCanClick);
         mCurrentGoodType = type;
     }
 
