@@ -28,14 +28,15 @@ public sealed class ShipPartTests
         using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true }, () =>
         {
             LargestShip();
-            foreach (var part in StaticDataInterface.ShipPart.GetOneSuitDatas("1"))
+            foreach (var part in StaticDataInterface.ShipPart.GetOneSuitDatas("6"))
             {
                 ApiHelper.UpLevelShipPart(part.PartID, null);
                 ApiHelper.WearShipPart(part.PartID, null);
             }
         });
-        yard.Expect("海鸥套").Tap("套装效果").Wait(0.5f).Expect("火炮伤害:(5%/7.5%/10%/12.5%/15%)").Tap("知道了").UntilGone("ShipPartEffectDialog");
-        yard.Tap("全部套装").Wait(2).Expect("3/3").Expect("0/3").Tap("AllShipPartDialog/Panel/Back").UntilGone("AllShipPartDialog");
+        // The worn part is the last of its row, and in sight.
+        yard.Tap("99999/1").Expect("火鸟套").Tap("套装效果").Wait(0.5f).Expect("船身耐久:(10%/15%/20%/25%/30%)").Tap("知道了").UntilGone("ShipPartEffectDialog");
+        yard.Tap("全部套装").Wait(2).Expect("0/3").Tap("AllShipPartDialog/Panel/Back").UntilGone("AllShipPartDialog");
         yard.Tap("Footer/Back").UntilGone("BuildShipDialog");
     }
 

@@ -15,10 +15,12 @@ public sealed partial class BuildShipDialog
 
     public void OpenShipParts(ShipPartType type)
     {
+        if (!mShipPartPage.Object.ActiveSelf)
+        {
+            mIsCloseAll = false;
+            TurnTo(mShipPartPage, mBuildPage);
+        }
         mShipParts.InitDownUI(type);
-        if (mShipPartPage.Object.ActiveSelf) return;
-        mIsCloseAll = false;
-        TurnTo(mShipPartPage, mBuildPage);
     }
 
     void CloseShipParts()
