@@ -48,7 +48,7 @@ static class Voyages
         foreach (var (type, facility) in player.mShipBuildInfos)
             facility.buildLevel = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)type, row.ShipStage);
         player.mShipBuildInfos[ShipBuildType.Rudder].buildLevel -= 2;
-        foreach (var good in Utils.ParseStrings(row.UseGoodsIDs).Concat([Constant.Gold_ID, Constant.Wood_ID, Constant.Food_ID, Constant.Diamond_ID]))
+        foreach (var good in Utils.ParseStrings(row.UseGoodsIDs).Concat([Constant.Gold_ID, Constant.Wood_ID, Constant.Food_ID, Constant.Diamond_ID, Constant.TechnologyPoint]))
             player.mProps[good] = 2000 * row.ShipStage;
         player.InitGunInfo();
         var guns = StaticDataInterface.GunType.Rows;

@@ -1,0 +1,29 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>The first plan of a gun is worth a moment of its own.</summary>
+public sealed class GetNweGunDialog : BaseDialog
+{
+    Image m_GunIcon, m_GunQuality, mQualityLight;
+    Text m_GunName, mGunWords;
+
+    protected override void OnStart()
+    {
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
+        AudioManager.Instance.PlaySound("Sound/Victory.mp3");
+        if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("Id")) is not { } gun) return;
+        m_GunName.Value = gun.Name;
+        mGunWords.Value = gun.Describes;
+        GunPictures.Show("GunIcons/" + gun.Icon, m_GunIcon);
+        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", m_GunQuality);
+        GunPictures.Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality}", mQualityLight);
+    }
+
+    [ButtonCall]
+    public void Close()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (GetDestroy()) return;
+        GetParameter<Action>("callBack")?.Invoke();
+        DialogManager.Instance.DestroyDialog(this);
+    }
+}

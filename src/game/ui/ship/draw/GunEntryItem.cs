@@ -1,0 +1,26 @@
+namespace Dragonship.UI.Ship;
+
+/// <summary>What a gun learns at a grade of its aptitude.</summary>
+public sealed class GunEntryItem : Component
+{
+    const float PulseTime = 0.5f, PulseAlpha = 0.5f;
+
+    Image mEntryBg, mAptitudeIcon, mLight;
+    Text mDes;
+
+    Sprite mLearntBg, mClosedBg;
+    Color mLearntColor, mClosedColor;
+
+    public void InitItem(Static_GunTechnology_t technology, int gunAptitude)
+    {
+        var isLearnt = GameFunction.GetGunAptitudeScoreID(technology.GunId, gunAptitude) >= technology.UnlockGunAptitudeScoreID;
+        (mEntryBg.Sprite, mDes.Color) = isLearnt ? (mLearntBg, mLearntColor) : (mClosedBg, mClosedColor);
+        mDes.Value = technology.Des;
+        if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(technology.UnlockGunAptitudeScoreID) is { } grade)
+            GunPictures.Show("QualityImages/" + grade.Icon, mAptitudeIcon);
+    }
+
+    /// <summary>Lights up so many times, for ever with -1.</summary>
+    public void PlayNewEntryAnim(int playTimes) =>
+        new Sequence().Append(mLight.TweenAlpha(PulseAlpha, PulseTime)).Append(mLight.TweenAlpha(0, PulseTime)).Loops(playTimes).EndWith(this);
+}

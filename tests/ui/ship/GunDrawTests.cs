@@ -1,0 +1,110 @@
+using Dragonship.UI.Ship;
+
+namespace Dragonship.Tests;
+
+public sealed class GunDrawTests
+{
+    const string Iron = "gun_iron";
+
+    static long Points { get => TestPlayer.Data.mProps[Constant.TechnologyPoint]; set => TestPlayer.Data.mProps[Constant.TechnologyPoint] = value; }
+    static long Cost(int room) => StaticDataInterface.GunCardPool.GetGunCardData(room)!.CostTechnologyCount;
+
+    /// <summary>The button that takes a plan.</summary>
+    static string Keep(int plan) => $"GunPlan{plan}/Plan/Card/Face/Get";
+
+    /// <summary>The workshop, and points for so many draws in the first room.</summary>
+    static Shipyard Workshop(int draws, int sea = 1) => new(Constant.BuyGunDialog, prepare: () =>
+    {
+        TestPlayer.Data.mUnlockChapterID = sea;
+        Points = draws * Cost(1);
+    });
+
+    [Fact]
+    public void The_first_points_bring_one_new_gun()
+    {
+        using var yard = Workshop(draws: 1);
+        Scenes.Find("BuyGunDialog")!.GetComponent<BuyGunDialog>()!.StartGuideEvent("firstDrawGun");
+        yard.Wait(1).Tap("Enter").Wait(4);
+        Assert.Equal(0, Points);
+        var guns = StaticDataInterface.Configs.GetStringArrayDataById("GuideDrawGunIds");
+        var chosen = Array.FindIndex([.. guns], gun => gun != Iron);
+
+        yard.Tap(Keep(chosen)).Until("新炮上船").Expect(StaticDataInterface.GunType.GetGunTypeData(guns[chosen])!.Name);
+        Assert.Contains(guns[chosen], TestPlayer.Data.mMyGunInfos.Keys);
+        Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
+
+        yard.Wait(0.5f).Tap("Main").UntilGone("新炮上船").Wait(1).Tap("Enter").Until("科技点不足").ExpectNot("研发");
+    }
+
+    [Fact]
+    public void Plans_can_be_drawn_again_and_left_behind()
+    {
+        var ending = AdCloseType.CLOSE;
+        using var yard = Workshop(draws: 10);
+        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        yard.Wait(1).Tap("Enter").Wait(4).Tap("Redraw");
+        Assert.Equal(8 * Cost(1), Points);
+
+        // A tap in the dark turns all plans at once.
+        yard.Wait(0.5f).Tap("Plans").Wait(1).Expect("研发").Tap("Film").Wait(0.5f).Expect("研发");
+        ending = AdCloseType.FINISHED;
+        yard.Tap("Film").Wait(0.2f).ExpectNot("研发").Wait(4);
+        Assert.Equal(8 * Cost(1), Points);
+
+        yard.Tap("Back").Until("当前正在购买选择中,是否确定退出？").Tap("确定").Wait(1).Expect("进去挑一张");
+        Assert.Single(TestPlayer.Data.mMyGunInfos);
+        yard.Tap("Back").UntilGone("BuyGunDialog");
+    }
+
+    [Fact]
+    public void A_better_plan_makes_a_gun_grow_and_the_best_cannot()
+    {
+        using var yard = Workshop(draws: 10);
+        var row = StaticDataInterface.GunType.GetGunTypeData(Iron)!;
+        TestPlayer.Tune("GuideDrawGunIds", $"{Iron};{Iron};{Iron}");
+        DrawIron(row.MaxAptitude * 39 / 100);
+        yard.Tap("GunPlan0").Until("火炮详情").Wait(0.5f).Tap("Close").UntilGone("火炮详情");
+        yard.Tap(Keep(0)).Until("手艺见长").Wait(3).Expect("顺手").Tap("Main").UntilGone("手艺见长").Wait(1);
+
+        DrawIron(row.MaxAptitude);
+        yard.Expect("已达上限").Tap(Keep(0)).Until("不能选择火力低的火炮").Expect("已达上限");
+
+        void DrawIron(int aptitude)
+        {
+            TestPlayer.Data.mMyGunInfos[Iron].gunAptitude = aptitude;
+            Scenes.Find("BuyGunDialog")!.GetComponent<BuyGunDialog>()!.StartGuideEvent("firstDrawGun");
+            yard.Wait(1).Tap("Enter").Wait(4);
+        }
+    }
+
+    [Fact]
+    public void A_closed_room_tells_which_sea_opens_it()
+    {
+        using var yard = Workshop(draws: 0, sea: 3);
+        var open = StaticDataInterface.Chapter.GetGunTechnologyQuality(3);
+        Assert.Equal([open], TestPlayer.Data.mGunTechnologyUnlockQualitys);
+        var before = StaticDataInterface.Chapter.GetChapter(StaticDataInterface.Chapter.GetGunTechnologyUnlcokByQuality(open + 1)!.Id - 1)!;
+        yard.Wait(1).Tap("NextRoom").Wait(0.5f).Tap("NotYet").Until(before.Name);
+        while (ScreenReader.Find("NextRoom").Count > 0) yard.Tap("NextRoom").Wait(0.5f);
+        yard.Expect(StaticDataInterface.GunCardPool.Rows[^1].Name);
+    }
+
+    [Theory]
+    [InlineData(60, 80, "20", "#3f7d22")]
+    [InlineData(60, 50, "10", "#b8401a")]
+    public void A_plan_is_compared_with_the_gun_on_board(int old, int now, string change, string color)
+    {
+        using var yard = new Shipyard(Constant.GunInfoDialog, new() { ["gunID"] = Iron, ["oldGunAptitude"] = old, ["newGunAptitude"] = now });
+        var text = ScreenReader.Find("Change/Value").Single().GetComponent<Text>()!;
+        Assert.True(Color.TryParse(color, out var wanted));
+        Assert.Equal((change, wanted), (text.Value, text.Color));
+    }
+
+    [Fact]
+    public void The_book_shows_every_gun()
+    {
+        using var yard = new Shipyard(Constant.GunSampleDialog);
+        Assert.Equal(StaticDataInterface.GunType.GetCount(), Scenes.Find("GunSampleDialog")!.GetComponentsInChildren<GunSampleWidget>().Count);
+        yard.Wait(1).Tap(StaticDataInterface.GunType.GetAllGunsByQuality(StaticDataInterface.GunType.GetMaxQuality())[0].Name).Until("火炮详情");
+    }
+}
