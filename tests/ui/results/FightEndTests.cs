@@ -4,7 +4,7 @@ public sealed class FightEndTests : IDisposable
 {
     readonly SeaGame game = new();
     readonly Driver screen = new();
-    readonly int level = TestPlayer.Data.mUnlcokLevelID;
+    int level = TestPlayer.Data.mUnlcokLevelID;
     int videos;
 
     public FightEndTests() => Outside.ShowRewardAd = (_, answer) =>
@@ -55,5 +55,20 @@ public sealed class FightEndTests : IDisposable
         screen.Tap("先回海上").Until("SeaMapDialog").UntilGone("ChapterEndDialog");
         Assert.True(SeaGame.Manager.mIsSail);
         Assert.Equal(level, TestPlayer.Data.mUnlcokLevelID);
+    }
+
+    [Fact]
+    public void The_last_victory_of_a_sea_leads_into_the_next_one()
+    {
+        var data = TestPlayer.Data;
+        data.mUnlockChapterID = 1;
+        level = data.mUnlcokLevelID = Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(1)!.BattleLevelID)[^1];
+        End(isWin: true);
+        screen.Tap("收下返航").Until("海面太平了", 30).Until("点罗盘，驶向新海域").Wait(1).Tap("Compass").UntilGone("SeaMapDialog");
+        Assert.Equal((2, ChapterState.WaitEnd), (data.mUnlockChapterID, data.mChapterState));
+
+        screen.Until("NewDiscoveriesDialog", 120).Wait(0.5f).Tap("打开看看").Wait(2).Tap("带上出发").UntilGone("NewDiscoveriesDialog").Wait(1);
+        Assert.Equal((ChapterState.None, false), (data.mChapterState, SeaGame.Route.isArrived));
+        Assert.True(Scenes.Find("MainDialog")!.FindDeep("Normal")!.ActiveSelf);
     }
 }

@@ -118,7 +118,8 @@ public partial class BattleScene
     public void ShowSalvageTime(float left) => mFightStrips.ShowSalvageTime(left);
     public void HideSalvageTime() => mFightStrips.HideSalvageTime();
 
-    public void GameFinish() { }
+    /// <summary>The strips make room for the result.</summary>
+    public void GameFinish() => HideBattleUi();
     public void GameOver() => Pause();
     public void Pause() => mBattleManager.Pause();
     public void Resume() => mBattleManager.Resume();

@@ -5,7 +5,7 @@ public sealed class SeaMsgDialog : Component
 {
     SceneObject mContent, mAllPass, mSign;
     RoadCtr mRoadCtr;
-    Text mExploreValueTxt, mUnlockContentTxt, mAttributeValueTxt, mFightPowerTxt;
+    Text mExploreValueTxt, mUnlockContentTxt, mAttributeValueTxt, mFightPowerTxt, mWaitTxt;
     Image mLevelDifficultyImg;
     GoodsItem[] mGoodsItems;
     ReadyLook mChallengeButton;
@@ -37,7 +37,9 @@ public sealed class SeaMsgDialog : Component
         mSign.SetActive(!isAllPassed);
         mLevelDifficultyImg.Object.Parent!.SetActive(!isAllPassed);
         mChallengeButton.Object.SetActive(!isAllPassed);
-        mChallengeButton.Show(GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false));
+        var isReady = GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false);
+        mChallengeButton.Show(isReady);
+        mWaitTxt.Value = isReady || isAllPassed ? "" : $"探索到{GameFunction.GetLevelIdRequireExplore(Player.mUnlcokLevelID)}%\n就能开战";
     }
 
     void BuildRoad(bool isAllPassed)
