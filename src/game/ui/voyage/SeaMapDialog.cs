@@ -17,7 +17,7 @@ public sealed partial class SeaMapDialog : BaseDialog
 
     readonly List<MapItem> mapItems = [];
     int mUnlockChapterID;
-    bool isLastChapter, mIsInstantiate;
+    bool isLastChapter;
     bool mIsCanClickLand = true;
 
     protected override void OnStart()
@@ -39,8 +39,6 @@ public sealed partial class SeaMapDialog : BaseDialog
 
     void BuildIslands()
     {
-        if (mIsInstantiate) return;
-        mIsInstantiate = true;
         foreach (var row in StaticDataInterface.Chapter.Rows)
         {
             var index = row.Id - 1;
