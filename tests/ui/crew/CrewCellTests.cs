@@ -26,11 +26,11 @@ public sealed class CrewCellTests : IDisposable
         var needed = Utils.LongParseByString(row.UsePropCounts);
         ApiHelper.UpdateProps(row.UsePropIDs, needed + 5, PropChannelType.None);
         cell.Init(row.ID, 0, (id, _) => chosen.Add(id));
-        screen.Wait(0.1f).Expect($"{needed + 5}/{needed}").Expect("CrewCard/Red").Tap("CrewCard").Wait(0.1f);
+        screen.Wait(0.1f).Expect($"{needed + 5}/{needed}").Expect("CrewCard/Card/Red").Tap("CrewCard").Wait(0.1f);
         Assert.Equal([row.ID], chosen);
         foreach (var place in TestPlayer.Data.mShipBuildInfos.Values) place.heroUIDs.Remove(cell.GetHeroUid());
         ApiHelper.UpdateProps(Constant.Gold_ID, 1, PropChannelType.None);
-        screen.Wait(0.1f).ExpectNot("CrewCard/Red"); // seen, and without work it wants nothing
+        screen.Wait(0.1f).ExpectNot("CrewCard/Card/Red"); // seen, and without work it wants nothing
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public static partial class GameFunction
         return at < 0 ? 0 : CellLists.Floats(job.Gain).ElementAtOrDefault(at) * GetHeroBaseAttribute(heroID, heroLv, needJbType);
     }
 
-    static MyHeroInfo? GetMyHero(string heroTypeID) =>
+    /// <summary>Whom the player has of a hero's type; nobody joins twice.</summary>
+    public static MyHeroInfo? GetMyHero(string heroTypeID) =>
         UserModel.Instance.mMyHeroInfos.Values.FirstOrDefault(hero => StaticDataInterface.Hero.GetData(hero.heroID)?.HeroTypeID == heroTypeID);
 
     public static bool IsAlreadyHasHero(string heroTypeID) => GetMyHero(heroTypeID) != null;

@@ -49,13 +49,4 @@ public sealed class HeroAttrItem : Component
     public Vector2 GetCirclePos() => new(mCircleTran.Position.X, mCircleTran.Position.Y);
     public Vector2 GetCircleArchPos() => mCircleTran.Rect!.AnchoredPosition;
     public float CalculationCoefficient(float value) => mMaxValue > 0 ? value / mMaxValue : 0;
-
-    /// <summary>Stretches a line, which hangs from its upper end, from one marker to another.</summary>
-    public static void DrawLine(SceneObject line, HeroAttrItem from, HeroAttrItem to)
-    {
-        var (start, way) = (from.GetCirclePos(), to.GetCirclePos() - from.GetCirclePos());
-        line.Position = new(start, 0);
-        line.Rect!.Height = way.Length();
-        line.LocalRotation = way == Vector2.Zero ? 0 : MathF.Asin(way.X / way.Length()) * (180 / MathF.PI);
-    }
 }

@@ -36,13 +36,13 @@ public sealed class HeroUIItem : Component, IMessageHandler
         mUpRedObj.SetActive(false);
         mStaticHeroData = StaticDataInterface.Hero.GetData(id);
         if (mStaticHeroData is not { } row) return;
-        mHeroUid = Player.mMyHeroInfos.FirstOrDefault(own => StaticDataInterface.Hero.GetData(own.Value.heroID)?.HeroTypeID == row.HeroTypeID, new(-1, null!)).Key;
-        var isOwned = mHeroUid != -1;
+        var hero = GameFunction.GetMyHero(row.HeroTypeID);
+        mHeroUid = hero?.uid ?? -1;
         mEmptyObj.SetActive(false);
         mChooseLightObj.SetActive(false);
-        mHaveMsgObj.SetActive(isOwned);
-        mNoHaveMsgObj.SetActive(!isOwned);
-        if (isOwned) ShowOwned(Hero!);
+        mHaveMsgObj.SetActive(hero != null);
+        mNoHaveMsgObj.SetActive(hero == null);
+        if (hero != null) ShowOwned(hero);
         else
         {
             mCarrerObj.SetActive(false);
@@ -81,12 +81,11 @@ public sealed class HeroUIItem : Component, IMessageHandler
 
     void ShowCards(Static_Hero_t row)
     {
-        var hasNext = StaticDataInterface.Hero.GetData(row.NextID) != null;
-        var (held, needed) = (Player.mProps.GetValueOrDefault(row.UsePropIDs ?? ""), Utils.LongParseByString(row.UsePropCounts));
-        mSuiPianTxt.Object.SetActive(hasNext);
-        mSuiPianTxt.Value = $"{held}/{row.UsePropCounts}";
-        mFillImg.FillAmount = hasNext && needed > 0 ? (float)held / needed : 1;
-        mUpStarObj.SetActive(hasNext && held >= needed);
+        var cards = new HeroCards(row);
+        mSuiPianTxt.Object.SetActive(!cards.IsLastStar);
+        mSuiPianTxt.Value = cards.Text;
+        mFillImg.FillAmount = cards.Part;
+        mUpStarObj.SetActive(cards.IsEnough);
     }
 
     // Who idles about calls the player only when new.

@@ -26,6 +26,13 @@ public sealed class HeroUISkeletonCtr : Component
     public void SetIdleState() => Figure.Play("idle", loop: true);
     public void SetMoveState() => Figure.Play("move", loop: true);
 
+    /// <summary>Is glad about something, and then goes on as before.</summary>
+    public void Cheer()
+    {
+        Figure.Play("cheer", loop: false);
+        Figure.Queue("idle", loop: true);
+    }
+
     /// <summary>1 looks to the left, -1 to the right.</summary>
     public void SetScale(float scaleValue) => Object.LocalScale = Object.LocalScale with { X = Math.Abs(Object.LocalScale.X) * scaleValue };
 }

@@ -1,0 +1,152 @@
+namespace Dragonship.UI.Crew;
+
+/// <summary>All about one of the crew: what it can, what it could learn, and where it works.</summary>
+public sealed partial class UpMsg : Component
+{
+    static readonly Color enough = Color.FromBytes(237, 237, 229);
+    static readonly Color tooLittle = Color.FromBytes(244, 69, 87);
+
+    HeroPortrait mPortrait;
+    HeroChart mChart;
+    HeroSkills mSkills;
+    Text mPinFenTxt, mTalkTxt;
+
+    // Stars and cards.
+    SceneObject mUpStarBtn, mMaxStarObj, mStarRedObj;
+    ReadyLook mUpStarBgImg;
+    Image mFillImg;
+    Text mSuiPianTxt;
+
+    // The level.
+    SceneObject mUpLvBtn, mMaxLvObj, mUpLvRemainObj, mLvRedObj, mGoldObj;
+    ReadyLook mUpLvBgImg;
+    Text mLvTxt, mRemainLvText, mGoldTxt;
+    Image mGoldIconImg;
+    SceneObject mUpSkeleGParent, mUpLvSkeletonGPrefab;
+
+    SceneObject mUpOnWarObj, mDownOnWarObj;
+
+    bool mIsUnlockHero;
+    long mHeroUid = -1;
+    int mChildSelectIndex;
+
+    /// <summary>The cabin for which the crew screen is open; None for the deck.</summary>
+    ShipBuildType mShipBuildType;
+    Static_Hero_t? mStaticHeroData;
+
+    /// <summary>What the cabin asks for.</summary>
+    List<JobNeedAttrType> mJobNeedAttrs = [];
+
+    /// <summary>All whom the crew screen shows, and those of them whom the player has.</summary>
+    List<Static_Hero_t> roster = [], mHeroStaticDataList = [];
+    Action? mWarRefreshMsgCallBack;
+    Action<int>? mCloseCallBack;
+    readonly List<Figure> mUpLvSkeletonGs = [];
+
+    static UserModel Player => UserModel.Instance;
+    static StaticHeroUpLevel Levels => StaticDataInterface.HeroUpLevel;
+
+    protected override void OnStart()
+    {
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MyHerosDialog/DebugButtons.prefab", Object);
+    }
+
+    public void Init(int selectIndex, ShipBuildType shipBuildType, List<Static_Hero_t> staticHeroDatas, Action? warCallBack, Action<int>? closeCallBack)
+    {
+        (mWarRefreshMsgCallBack, mCloseCallBack, mShipBuildType, roster) = (warCallBack, closeCallBack, shipBuildType, staticHeroDatas);
+        mChildSelectIndex = selectIndex % roster.Count;
+        mJobNeedAttrs = [];
+        if (shipBuildType != ShipBuildType.None)
+        {
+            if (Player.mShipBuildInfos.GetValueOrDefault(shipBuildType)?.GetRow() is not { } cabin || StaticDataInterface.Job.GetJobData(cabin.Job) is not { } job) return;
+            mJobNeedAttrs = CellLists.Numbers(job.NeedAttrType).ConvertAll(talent => (JobNeedAttrType)talent);
+        }
+        mHeroStaticDataList = roster.FindAll(row => GameFunction.IsAlreadyHasHero(row.HeroTypeID));
+        RefreshHeroMsg(mChildSelectIndex);
+    }
+
+    /// <summary>Walks through the crew; who only looks at strangers walks through the roster.</summary>
+    void RefreshHeroMsg(int index)
+    {
+        mChildSelectIndex = index;
+        mStaticHeroData = mHeroStaticDataList.Count > 0 ? mHeroStaticDataList[index % mHeroStaticDataList.Count] : roster.ElementAtOrDefault(index);
+        if (mStaticHeroData == null) return;
+        ShowTalk();
+        RefreshHeroMsg();
+    }
+
+    void RefreshHeroMsg()
+    {
+        if (mStaticHeroData == null) return;
+        var hero = GameFunction.GetMyHero(mStaticHeroData.HeroTypeID);
+        mIsUnlockHero = hero != null;
+        mHeroUid = hero?.uid ?? -1;
+        if (hero != null) mPinFenTxt.Value = $"战力 {GameFunction.GetScienceNumber((long)GameFunction.GetHeroPower(hero))}";
+        RefreshOnWarState(mHeroUid);
+        SetCommonData(StaticDataInterface.Hero.GetData(hero?.heroID) ?? mStaticHeroData, hero?.level ?? 1);
+        ApiHelper.ChangeHeroIsNotNew(mHeroUid);
+    }
+
+    void ShowTalk()
+    {
+        var talk = CellLists.Texts(StaticDataInterface.HeroCard.GetHeroCardDataByHeroType(mStaticHeroData!.HeroTypeID)?.Talk);
+        mTalkTxt.Value = talk.Count > 0 ? $"“{RandomHelper.RandomItem(talk)}”" : "";
+    }
+
+    void SetCommonData(Static_Hero_t row, int level)
+    {
+        mPortrait.Show(row);
+        mChart.Show(row.ID, level, mJobNeedAttrs);
+        mSkills.Show(row);
+        ShowCards(row);
+        ShowLevel(level);
+    }
+
+    void ShowCards(Static_Hero_t row)
+    {
+        var cards = new HeroCards(row);
+        mMaxStarObj.SetActive(cards.IsLastStar);
+        mUpStarBtn.SetActive(!cards.IsLastStar);
+        mSuiPianTxt.Object.SetActive(!cards.IsLastStar);
+        mSuiPianTxt.Value = cards.Text;
+        mFillImg.FillAmount = cards.Part;
+        mUpStarBgImg.Show(mIsUnlockHero && cards.IsEnough);
+        mStarRedObj.SetActive(mIsUnlockHero && cards.IsEnough);
+    }
+
+    /// <summary>A level can wait for its price, for a chapter, or be the last.</summary>
+    void ShowLevel(int level)
+    {
+        mLvTxt.Value = $"Lv.{level}/{Levels.GetCurMaxLv(Player.mUnlockChapterID)}";
+        var row = level < Levels.GetMaxLv() ? Levels.GetData(level) : null;
+        var isBlocked = Player.mUnlockChapterID < row?.UnlcokChapterID;
+        mMaxLvObj.SetActive(row == null);
+        mUpLvBtn.SetActive(row != null);
+        mUpLvRemainObj.SetActive(isBlocked);
+        mGoldObj.SetActive(row != null && !isBlocked);
+        if (isBlocked && Levels.GetData(level + 1) is { } next) mRemainLvText.Value = $"通过第{next.UnlcokChapterID}章可升级";
+        var isReady = row != null && !isBlocked && ShowPrice(row) && mIsUnlockHero;
+        mUpLvBgImg.Show(isReady);
+        mLvRedObj.SetActive(isReady);
+    }
+
+    /// <summary>Answers whether the player can pay it.</summary>
+    bool ShowPrice(Static_HeroUpLevel_t level)
+    {
+        var price = Utils.LongParseByString(level.UseGoodsCounts);
+        var isEnough = Player.mProps.GetValueOrDefault(level.UseGoodsIDs) >= price;
+        if (StaticDataInterface.Props.GetProps(level.UseGoodsIDs) is { } good) EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{good.SmallIcon}.png", mGoldIconImg, isSetNativeSize: false);
+        mGoldTxt.Value = GameFunction.GetScienceNumber(price);
+        mGoldTxt.Color = isEnough ? enough : tooLittle;
+        return isEnough;
+    }
+
+    /// <summary>Somebody went to work or left it.</summary>
+    public void RefreshOnWarState(long uid)
+    {
+        if (uid != mHeroUid) return;
+        var isAtWork = GameFunction.HeroIsOnShipBuild(uid);
+        mUpOnWarObj.SetActive(!isAtWork);
+        mDownOnWarObj.SetActive(isAtWork);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Dragonship.UI.Crew;
+
+namespace Dragonship.Tests;
+
+public sealed class CrewTests
+{
+    static readonly Dictionary<string, object> normal = new() { ["Type"] = EntryType.Normal };
+
+    static MyHeroInfo Join(string heroTypeID, int level = 1)
+    {
+        if (GameFunction.GetMyHero(heroTypeID) == null) TestPlayer.Data.AddMyHero(heroTypeID + "_1");
+        var hero = GameFunction.GetMyHero(heroTypeID)!;
+        (hero.level, hero.isNew) = (level, false);
+        return hero;
+    }
+
+    static List<long> At(ShipBuildType place) => GameFunction.GetShipBuildOnWarHeroUIDs(place);
+
+    [Fact]
+    public void Somebody_learns_and_goes_on_deck_and_is_still_there_tomorrow()
+    {
+        long uid = 0;
+        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        {
+            At(ShipBuildType.Deck).Clear();
+            uid = Join("gunner", 2).uid;
+            TestPlayer.Data.mProps[Constant.Food_ID] = 100;
+        });
+        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Expect("火石").Expect("Lv.2/7").Tap("升级").Wait(0.5f).Expect("Lv.3/7").Expect("升级成功");
+        screen.Tap("UpLv").Wait(0.5f).Expect("Lv.3/7");
+
+        screen.Tap("上阵").Wait(0.2f).Expect("1/2").Expect("下阵");
+        Assert.Equal([uid], At(ShipBuildType.Deck));
+        screen.Tap("DeckPlaces/Place0").Wait(0.2f).Expect("0/2").Expect("上阵").Tap("Detail/Footer/Back").Tap("Roster/Footer/Back").UntilGone("MyHerosDialog");
+        Assert.Empty(At(ShipBuildType.Deck));
+        Assert.Equal(3, TestPlayer.Data.mMyHeroInfos[uid].level);
+    }
+
+    [Fact]
+    public void The_last_star_turns_what_is_left_into_badges()
+    {
+        MyHeroInfo hero = null!;
+        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        {
+            hero = Join("gunner", 2);
+            (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]) = ("gunner_3", 30, 0);
+        });
+        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Tap("UpStar").Wait(0.5f).Expect("30/8").Tap("HeroUpStarDialog/Card/Footer/UpStar").Wait(0.5f).Expect("22/15").Expect("升星成功");
+        Assert.Equal("gunner_4", hero.heroID);
+        screen.Tap("HeroUpStarDialog/Card/Footer/UpStar").Until("收进船舱").Wait(1).Tap("收进船舱").UntilGone("收进船舱").Tap("星星摘满了").Until("达到最大星级");
+        Assert.Equal(("gunner_5", 0L, 14L), (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]));
+    }
+
+    [Theory]
+    [InlineData("ByPower", "Lv.9", "Lv.8", "Lv.2")]
+    public void Friends_stand_in_the_order_that_the_player_wants(string tab, params string[] order)
+    {
+        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        {
+            TestPlayer.Data.mMyHeroInfos.Clear();
+            Join("cook", 8);
+            Join("gunner", 2);
+            Join("navigator", 9);
+        });
+        screen.Wait(1).Tap(tab).Wait(1);
+        Assert.Equal(order, Cells().Take(order.Length).Select(cell => cell.Object.FindDeep("Level")!.GetComponent<Text>()!.Value));
+    }
+
+    static IEnumerable<HeroUIItem> Cells() => Scenes.Find(nameof(MyHerosDialog))!.GetComponentsInChildren<HeroUIItem>()
+        .OrderByDescending(cell => MathF.Round(cell.Object.Position.Y)).ThenBy(cell => cell.Object.Position.X);
+
+    [Fact]
+    public void A_cabin_is_offered_the_idle_first_and_hears_once_that_the_player_is_done()
+    {
+        var heard = 0;
+        using var screen = new Shipyard(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Cabin, ["shipBuildType"] = ShipBuildType.AnimalHouse, ["onWarCallBack"] = () => { heard++; } }, () =>
+        {
+            while (!TestPlayer.Data.mShipBuildInfos.ContainsKey(ShipBuildType.AnimalHouse)) TestPlayer.Data.ShipUpStage();
+            Shipyard.Facility(ShipBuildType.AnimalHouse).buildLevel = 1;
+            TestPlayer.Data.mMyHeroInfos.Clear();
+            TestPlayer.Data.ShipBuildOnWarHero(ShipBuildType.Deck, Join("cook", 9).uid);
+            Join("gunner", 2);
+        });
+        screen.Wait(1);
+        Assert.Equal("gunner_1", Cells().First().mHeroID);
+        screen.Tap("Lv.9").Wait(0.2f).Tap("下阵").Wait(0.2f).Tap("上阵").Wait(0.2f).Expect("产量");
+        Assert.Single(At(ShipBuildType.AnimalHouse));
+        screen.Tap("Detail/Footer/Back").Tap("Roster/Footer/Back").UntilGone("MyHerosDialog");
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void The_lines_of_the_chart_join_its_markers_even_while_the_sheet_pops_up()
+    {
+        using var screen = new Shipyard(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = new HeroBaseInfo { heroID = "captain_1", level = 12 } });
+        screen.Wait(1).Expect("Lv.12");
+        var chart = Scenes.Find(nameof(HeroMsgDialog))!.FindDeep("Chart")!;
+        var markers = chart.GetComponentsInChildren<HeroAttrItem>().ConvertAll(row => row.GetCirclePos());
+        foreach (var (line, from) in new[] { ("Line1", 0), ("Line2", 1) })
+        {
+            var rect = chart.FindDeep(line)!.Rect!;
+            var end = rect.Object.ToWorld(new(0, rect.LocalMin.Y, 0));
+            Assert.True(Vector2.Distance(markers[from], new(rect.Object.Position.X, rect.Object.Position.Y)) < 1);
+            Assert.True(Vector2.Distance(markers[from + 1], new(end.X, end.Y)) < 1);
+        }
+    }
+}
