@@ -12,6 +12,7 @@ global using Dragonship.UI.Results;
 global using Dragonship.UI.Rewards;
 global using Dragonship.UI.Ship;
 global using Dragonship.UI.Shop;
+global using Dragonship.UI.Stops;
 global using Dragonship.UI.Voyage;
 global using Zu.Combat;
 
@@ -33,5 +34,6 @@ namespace Dragonship.UI.Results { }
 namespace Dragonship.UI.Rewards { }
 namespace Dragonship.UI.Ship { }
 namespace Dragonship.UI.Shop { }
+namespace Dragonship.UI.Stops { }
 namespace Dragonship.UI.Voyage { }
 namespace Zu.Combat { }

@@ -1,0 +1,10 @@
+namespace Dragonship.UI.Stops;
+
+/// <summary>The page of the hold with the trade goods.</summary>
+public sealed class CargoDialog : Component
+{
+    HoldList mList;
+
+    protected override void OnStart() =>
+        mList.Show([.. UserModel.Instance.mDealGoodsIDs.Where(held => held.Value > 0).Select(held => new GoodsInfo(GoodsType.Props, held.Key, held.Value))], isCargo: true);
+}

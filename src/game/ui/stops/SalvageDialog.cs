@@ -1,0 +1,49 @@
+namespace Dragonship.UI.Stops;
+
+/// <summary>The hold: on one page what was fished out and waits for the harbour, on the other what was loaded to be sold.</summary>
+public sealed class SalvageDialog : BaseDialog
+{
+    const string Buttons = "Common/ImageBest/btn_tongyong_anniu", Titles = "Dialog/SalvageDialog/Image/txt_dalao_";
+
+    HoldList mList;
+    SceneObject salvage, cargo;
+    Image salvageImg, cargoImg, salvageImgText, cargoImgText;
+    bool isCargo;
+
+    protected override void OnStart()
+    {
+        ShowPage();
+        ShowSalvage();
+    }
+
+    // A thing thrown away moves all behind it, so the whole list is shown anew.
+    void ShowSalvage()
+    {
+        if (this.IsAlive()) mList.Show(UserModel.Instance.mSalvageGoodsIDs.ConvertAll(id => new GoodsInfo(GoodsType.Salvage, id, 1)), isCargo: false, ShowSalvage);
+    }
+
+    void ShowPage()
+    {
+        salvage.SetActive(!isCargo);
+        cargo.SetActive(isCargo);
+        EngineHelper.UpdateSprite($"{Buttons}{(isCargo ? 4 : 3)}.png", salvageImg, isSetNativeSize: false);
+        EngineHelper.UpdateSprite($"{Buttons}{(isCargo ? 3 : 4)}.png", cargoImg, isSetNativeSize: false);
+        EngineHelper.UpdateSprite($"{Titles}dalaowu{(isCargo ? "2" : "")}.png", salvageImgText);
+        EngineHelper.UpdateSprite($"{Titles}huowu{(isCargo ? "" : "2")}.png", cargoImgText);
+    }
+
+    [ButtonCall]
+    public void ClcikItems(string name)
+    {
+        if (name is not ("Salvage" or "Cargo")) return;
+        isCargo = name == "Cargo";
+        ShowPage();
+    }
+
+    [ButtonCall]
+    public void Close()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.DestroyDialog(this);
+    }
+}

@@ -1,0 +1,46 @@
+using Dragonship.UI.Stops;
+
+namespace Dragonship.Tests;
+
+public sealed class HoldTests
+{
+    static List<string> Caught => TestPlayer.Data.mSalvageGoodsIDs;
+
+    static Stop Open(int caught, params string[] more) => new(Constant.SalvageDialog, prepare: () =>
+    {
+        for (var i = 0; i < caught; i++) Caught.Add(i % 2 == 0 ? "chest" : "s5");
+        Caught.AddRange(more);
+        TestPlayer.Data.UpdateDealGoods("trade_tea", 3);
+    });
+
+    static int Count(string place) => DialogManager.Instance.Object.GetComponentsInChildren<SalvageItems>(false).Count(cell => cell.Object.FindDeep(place)!.ActiveSelf);
+
+    [Theory]
+    [InlineData(0, 16)]
+    [InlineData(17, 3)]
+    public void Free_places_fill_the_last_row(int caught, int free)
+    {
+        using var stop = Open(caught);
+        Assert.Equal((free, caught), (Count("Empty"), Count("Open")));
+    }
+
+    [Fact]
+    public void What_is_thrown_back_is_what_was_shown()
+    {
+        using var stop = Open(37, "fish_octopus");
+        stop.Drag("Catch", new System.Numerics.Vector2(0, 900)).Wait(1).Drag("Catch", new System.Numerics.Vector2(0, 900)).Wait(1.5f);
+        var last = DialogManager.Instance.Object.GetComponentsInChildren<SalvageItems>(false).Where(cell => cell.Object.FindDeep("Open")!.ActiveSelf)
+            .OrderBy(cell => cell.Object.Position.Y).ThenByDescending(cell => cell.Object.Position.X).First();
+        stop.Tap(new System.Numerics.Vector2(last.Object.Position.X, last.Object.Position.Y)).Until("八只手").Wait(0.5f).Tap("扔回海里").UntilGone("SalvageDetail");
+        Assert.Equal(37, Caught.Count);
+        Assert.DoesNotContain("fish_octopus", Caught);
+        Assert.False(last.Object.FindDeep("Open")!.ActiveSelf);
+    }
+
+    [Fact]
+    public void Cargo_is_not_thrown_away()
+    {
+        using var stop = Open(1);
+        stop.Tap("CargoTab").Wait(0.2f).Tap("Open").Until("茶叶").Wait(0.5f).ExpectNot("扔回海里");
+    }
+}

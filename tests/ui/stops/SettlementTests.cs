@@ -1,0 +1,66 @@
+using Dragonship.UI.Shop;
+
+namespace Dragonship.Tests;
+
+public sealed class SettlementTests
+{
+    static Stop Land(params string[] caught) => new(Constant.VoyageSettlementDialog, 11, prepare: () => TestPlayer.Data.mSalvageGoodsIDs.AddRange(caught));
+
+    [Fact]
+    public void The_hold_is_unpacked_once()
+    {
+        using var stop = Land("fish_red", "fish_red", "fish_red");
+        var food = TestPlayer.Data.mProps.GetValueOrDefault(Constant.Food_ID);
+        stop.ExpectNot("收工").Tap("全部撬开").Expect("快些撬").Wait(1).ExpectNot("快些撬");
+        Assert.Empty(TestPlayer.Data.mSalvageGoodsIDs);
+        var got = TestPlayer.Data.mProps[Constant.Food_ID] - food;
+        Assert.True(got > 0);
+
+        stop.Tap("收工").UntilGone("VoyageSettlementDialog");
+        Assert.Equal(food + got, TestPlayer.Data.mProps[Constant.Food_ID]);
+        Assert.True(Stop.Route.isArrived);
+        DialogManager.Instance.CreateDialog(Constant.VoyageSettlementDialog);
+        stop.Wait(0.5f).Expect("打捞舱空空如也").Expect("收工").ExpectNot("全部撬开");
+    }
+
+    [Fact]
+    public void Who_is_in_a_hurry_sees_the_end_at_once()
+    {
+        using var stop = Land([.. Enumerable.Repeat("fish_red", 30)]);
+        stop.Tap("全部撬开").Tap("快些撬").Wait(0.6f).ExpectNot("快些撬");
+        var view = DialogManager.Instance.Object.FindDeep("List")!.GetComponent<ScrollView>()!;
+        Assert.Equal(0, view.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_broken_ship_would_earn_nothing()
+    {
+        using var stop = new Stop(Constant.VoyageSettlementDialog, 11, prepare: () =>
+        {
+            TestPlayer.Tune("SailIncomeRatio", 1);
+            TestPlayer.Tune("RepairShipReductionRatio", 100);
+            TestPlayer.Data.mShipAttributes[AttributeType.Hp] = RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp) / 2;
+        });
+        stop.Wait(2.2f).Expect("50.0%");
+        var net = DialogManager.Instance.Object.FindDeep("Net")!.FindDeep("Value")!.GetComponent<Text>()!;
+        Assert.StartsWith("-", net.Value);
+        Assert.Equal(Color.FromBytes(244, 69, 87), net.Color);
+    }
+
+    [Theory]
+    [InlineData(8, 3, "37%")]
+    [InlineData(0, 0, "0%")]
+    public void A_salvage_run_ends_with_its_score_and_sails_on(int appeared, int caught, string rate)
+    {
+        using var stop = new Stop(Constant.SalvageClearDialog, parameters: new()
+        {
+            ["SalvageAppearNum"] = appeared,
+            ["SalvageGetNum"] = caught,
+            ["SalvageGetProps"] = new Dictionary<string, long> { [Constant.Wood_ID] = 12, ["no such thing"] = 1 },
+        });
+        stop.Wait(1).Expect(rate);
+        Assert.Single(DialogManager.Instance.Object.GetComponentsInChildren<GoodsItem>(false));
+        stop.Tap("继续航行").UntilGone("SalvageClearDialog");
+        Assert.False(Stop.Route.isArrived);
+    }
+}
