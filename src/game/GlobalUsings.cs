@@ -7,12 +7,12 @@ global using Dragonship.Model;
 global using Dragonship.Platform;
 global using Dragonship.Sea;
 global using Dragonship.UI.Crew;
+global using Dragonship.UI.Hold;
 global using Dragonship.UI.Main;
 global using Dragonship.UI.Results;
 global using Dragonship.UI.Rewards;
 global using Dragonship.UI.Ship;
 global using Dragonship.UI.Shop;
-global using Dragonship.UI.Stops;
 global using Dragonship.UI.Voyage;
 global using Zu.Combat;
 
@@ -29,11 +29,11 @@ namespace Dragonship.Model { }
 namespace Dragonship.Platform { }
 namespace Dragonship.Sea { }
 namespace Dragonship.UI.Crew { }
+namespace Dragonship.UI.Hold { }
 namespace Dragonship.UI.Main { }
 namespace Dragonship.UI.Results { }
 namespace Dragonship.UI.Rewards { }
 namespace Dragonship.UI.Ship { }
 namespace Dragonship.UI.Shop { }
-namespace Dragonship.UI.Stops { }
 namespace Dragonship.UI.Voyage { }
 namespace Zu.Combat { }

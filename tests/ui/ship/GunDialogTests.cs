@@ -14,7 +14,7 @@ public sealed class GunDialogTests
         DialogManager.Instance.CreateDialog(Constant.GunDialog);
         yard.Wait(0.5f).Tap("UpLevel").Until("Lv.2").Expect("升级成功");
         Shipyard.Give(0);
-        yard.Tap("Slot4").Tap("Slot0").Tap("TooDear").Until("金币不足");
+        yard.Tap("Slot4").Tap("Slot0").Tap("TooDear").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog");
         Assert.Equal(2, Shipyard.Slot(1).gunLevel);
         yard.Tap("Slot3").Until("船只类型达到夜不归解锁");
     }

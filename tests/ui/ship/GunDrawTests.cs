@@ -33,7 +33,7 @@ public sealed class GunDrawTests
         Assert.Contains(guns[chosen], TestPlayer.Data.mMyGunInfos.Keys);
         Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
 
-        yard.Wait(0.5f).Tap("Main").UntilGone("新炮上船").Wait(1).Tap("Enter").Until("科技点不足").ExpectNot("研发");
+        yard.Wait(0.5f).Tap("Main").UntilGone("新炮上船").Wait(1).Tap("Enter").Until("GetFunctionDialog").ExpectNot("研发");
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class QuickBuildTests
             TestPlayer.Data.mUnlockChapterID = 9;
             Shipyard.Give(0);
         });
-        yard.Expect(name).Tap("UpLv").Wait(0.5f).Expect("QuickBuildDialog");
+        yard.Expect(name).Tap("UpLv").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog").Expect("QuickBuildDialog");
         Assert.Equal(0, Level(type));
 
         Shipyard.Give(1000);

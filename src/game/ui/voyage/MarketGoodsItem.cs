@@ -9,6 +9,7 @@ public sealed class MarketGoodsItem : Component
     Text mNameTxt, mDesTxt, mCostCount;
     Image mCostIcon;
     SceneObject mBuyObj, mNoBuyObj;
+    ReadyLook mBuyLook;
     MarketGoodsInfo mMarketGoodsInfo;
 
     public void Init(MarketGoodsInfo offer)
@@ -23,7 +24,9 @@ public sealed class MarketGoodsItem : Component
         if (StaticDataInterface.Props.GetProps(row.CostID) is { } cost)
             EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{cost.SmallIcon}.png", mCostIcon, isSetNativeSize: false);
         mCostCount.Value = GameFunction.GetScienceNumberNormalFont(row.CostCount);
-        mCostCount.Color = ApiHelper.PropsIsEnough(row.CostID, -row.CostCount, false) ? canPay : cannotPay;
+        var isEnough = ApiHelper.PropsIsEnough(row.CostID, -row.CostCount, false);
+        mCostCount.Color = isEnough ? canPay : cannotPay;
+        mBuyLook.Show(isEnough);
         ShowBought();
     }
 

@@ -9,6 +9,7 @@ public sealed class PubGoodsItem : Component
     Text mNameTxt, mDesTxt, mCostCount;
     Image mCostIcon;
     SceneObject mBuyObj, mNoBuyObj;
+    ReadyLook mBuyLook;
     PubHeroInfo mHeroInfo;
 
     public void Init(PubHeroInfo hero)
@@ -19,7 +20,9 @@ public sealed class PubGoodsItem : Component
         if (StaticDataInterface.Props.GetProps(hero.costPropsID) is { } cost)
             EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{cost.SmallIcon}.png", mCostIcon, isSetNativeSize: false);
         mCostCount.Value = GameFunction.GetScienceNumberNormalFont(hero.costPropsCount);
-        mCostCount.Color = ApiHelper.PropsIsEnough(hero.costPropsID, -hero.costPropsCount, false) ? canPay : cannotPay;
+        var isEnough = ApiHelper.PropsIsEnough(hero.costPropsID, -hero.costPropsCount, false);
+        mCostCount.Color = isEnough ? canPay : cannotPay;
+        mBuyLook.Show(isEnough);
         ShowBought();
     }
 

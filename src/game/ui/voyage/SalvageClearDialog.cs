@@ -3,15 +3,17 @@ namespace Dragonship.UI.Voyage;
 /// <summary>What a salvage run has brought; then the ship sails on.</summary>
 public sealed class SalvageClearDialog : StopDialog
 {
+    const float CountTime = 0.8f;
+
     Text mApperaValueTxt, mSuccessValueTxt, mSalvageRateTxt;
     GoodsItem[] mGoodItems;
 
     protected override void OnStart()
     {
         var (seen, caught) = (GetParameter<int>("SalvageAppearNum"), GetParameter<int>("SalvageGetNum"));
-        mApperaValueTxt.Value = $"{seen}";
-        mSuccessValueTxt.Value = $"{caught}";
-        mSalvageRateTxt.Value = seen > 0 ? $"{(int)(caught * 100f / seen)}%" : "0%";
+        CountTo(seen, mApperaValueTxt, "");
+        CountTo(caught, mSuccessValueTxt, "");
+        CountTo(seen > 0 ? (int)(caught * 100f / seen) : 0, mSalvageRateTxt, "%");
         var goods = new List<GoodsInfo>();
         foreach (var (id, count) in GetParameter<Dictionary<string, long>>("SalvageGetProps") ?? [])
             goods.AddRange(GameFunction.GetGoodsInfo(GoodsType.Props, id, count) ?? []);
@@ -21,6 +23,8 @@ public sealed class SalvageClearDialog : StopDialog
             if (i < goods.Count) mGoodItems[i].Init(goods[i], true);
         }
     }
+
+    static void CountTo(int number, Text text, string unit) => Tween.Value(0, number, CountTime, value => text.Value = $"{(int)value}{unit}").EndWith(text);
 
     [ButtonCall]
     public void Button()

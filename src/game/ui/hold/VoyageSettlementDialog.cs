@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>The harbour where the salvage hold is unpacked: thing by thing turns into what was in it.</summary>
 public sealed partial class VoyageSettlementDialog : BaseDialog

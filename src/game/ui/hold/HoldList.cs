@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>What lies in a part of the ship's hold, four in a row. Free places show as empty ones.</summary>
 public sealed class HoldList : Component, IReuseScrollRect

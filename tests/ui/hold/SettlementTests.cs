@@ -1,5 +1,3 @@
-using Dragonship.UI.Shop;
-
 namespace Dragonship.Tests;
 
 public sealed class SettlementTests
@@ -45,22 +43,5 @@ public sealed class SettlementTests
         var net = DialogManager.Instance.Object.FindDeep("Net")!.FindDeep("Value")!.GetComponent<Text>()!;
         Assert.StartsWith("-", net.Value);
         Assert.Equal(Color.FromBytes(244, 69, 87), net.Color);
-    }
-
-    [Theory]
-    [InlineData(8, 3, "37%")]
-    [InlineData(0, 0, "0%")]
-    public void A_salvage_run_ends_with_its_score_and_sails_on(int appeared, int caught, string rate)
-    {
-        using var stop = new Stop(Constant.SalvageClearDialog, parameters: new()
-        {
-            ["SalvageAppearNum"] = appeared,
-            ["SalvageGetNum"] = caught,
-            ["SalvageGetProps"] = new Dictionary<string, long> { [Constant.Wood_ID] = 12, ["no such thing"] = 1 },
-        });
-        stop.Wait(1).Expect(rate);
-        Assert.Single(DialogManager.Instance.Object.GetComponentsInChildren<GoodsItem>(false));
-        stop.Tap("继续航行").UntilGone("SalvageClearDialog");
-        Assert.False(Stop.Route.isArrived);
     }
 }

@@ -1,4 +1,4 @@
-using Dragonship.UI.Stops;
+using Dragonship.UI.Hold;
 
 namespace Dragonship.Tests;
 

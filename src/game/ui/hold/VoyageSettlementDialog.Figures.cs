@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 // What the last leg would have brought a merchant. Nothing of it is paid or charged.
 public sealed partial class VoyageSettlementDialog

@@ -15,7 +15,7 @@ public sealed class MarketTests
         Assert.True(stop.WasTold("商品已售罄"));
         Assert.Equal([false, true, false], offers.Select(offer => offer.isBuy));
 
-        stop.Tap("换货").ExpectNot("Cell1/Bought").Tap("就这些了");
+        stop.Tap("换货").ExpectNot("Cell1/Bought").Tap("没货了");
         Assert.True(stop.WasTold("没有刷新次数"));
         stop.Tap("继续航行").UntilGone("MarketDialog");
         Assert.False(Stop.Route.isArrived);

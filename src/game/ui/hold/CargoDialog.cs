@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>The page of the hold with the trade goods.</summary>
 public sealed class CargoDialog : Component

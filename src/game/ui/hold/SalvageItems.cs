@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>A place in the hold, with something in it or empty.</summary>
 public sealed class SalvageItems : Component

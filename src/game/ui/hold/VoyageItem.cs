@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>A thing from the salvage hold, which turns into what was in it.</summary>
 public sealed class VoyageItem : Component

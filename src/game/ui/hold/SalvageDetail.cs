@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>What a thing in the hold is. What was fished out can go back into the sea.</summary>
 public sealed class SalvageDetail : BaseDialog

@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Stops;
+namespace Dragonship.UI.Hold;
 
 /// <summary>The hold: on one page what was fished out and waits for the harbour, on the other what was loaded to be sold.</summary>
 public sealed class SalvageDialog : BaseDialog
