@@ -66,6 +66,7 @@ public sealed partial class BuyGunDialog
         deal.Call(() =>
         {
             mBuyIngChooseStateOBj.SetActive(true);
+            mInventor.Play("idle");
             foreach (var item in mGunChooseItems) item.Fall();
             AudioManager.Instance.PlaySound("Sound/Page.mp3");
         }).Interval(FallTime);

@@ -25,16 +25,15 @@ public sealed class GunChooseItem : Component
         mGun = StaticDataInterface.GunType.GetGunTypeData(gunBaseInfo.gunId);
         IsTreat = mGun != null && (mGun.Quality <= bestQuality || mGun.GunKind == (int)GunKindType.Special);
         ShowGun();
+        mFaceObj.SetActive(false);
     }
 
-    public void Fall()
-    {
-        mFaceObj.SetActive(false);
-        GetComponent<Figure>()!.Play("fall");
-    }
+    public void Fall() => GetComponent<Figure>()!.Play("fall");
 
     public void TurnUp()
     {
+        // Its light falls on the wall, not on its neighbours.
+        if (IsTreat) Object.SetAsFirstSibling();
         mFaceObj.SetActive(true);
         GetComponent<Figure>()!.Play(IsTreat ? "turn_treat" : "turn");
         AudioManager.Instance.PlaySound(IsTreat ? "Sound/CrewUpStarBtn.mp3" : "Sound/CardReveal.mp3");
