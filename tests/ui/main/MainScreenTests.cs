@@ -20,6 +20,17 @@ public sealed class MainScreenTests
         Assert.Equal(place, bar.Position);
     }
 
+    [Fact]
+    public void What_the_player_owns_is_counted_up_and_down()
+    {
+        using var screen = new MainScreen();
+        foreach (var change in new long[] { 1000, 500, -700 })
+        {
+            ApiHelper.UpdateProps(Constant.Gold_ID, change, PropChannelType.None);
+            screen.Wait(1).Expect($"{TestPlayer.Data.mProps[Constant.Gold_ID]}");
+        }
+    }
+
     [Theory]
     [InlineData(1, Constant.ChallengeDialog)]
     [InlineData(2, Constant.ChallengeDialog)]

@@ -5,7 +5,6 @@ public sealed class CountUp : Component
 {
     const float Seconds = 0.6f;
 
-    Tween? counting;
     long? target;
     double shown;
 
@@ -15,13 +14,12 @@ public sealed class CountUp : Component
         if (target == value) return;
         var (start, isFirst, grows) = (shown, target == null, value > target);
         target = value;
-        counting?.Kill();
-        if (isFirst) Write(value);
-        else counting = Tween.Value(0, 1, Seconds, part => Write(part < 1 ? start + (value - start) * part : value)).EndWith(this);
-        if (!grows) return;
+        // That ends the counting as well, so it comes first.
         Object.KillTweens();
-        Object.LocalScale = new(1.25f);
-        Object.TweenScale(1, 0.3f).With(Ease.OutBack);
+        if (isFirst) Write(value);
+        else Tween.Value(0, 1, Seconds, part => Write(part < 1 ? start + (value - start) * part : value)).EndWith(this);
+        Object.LocalScale = new(grows ? 1.25f : 1);
+        if (grows) Object.TweenScale(1, 0.3f).With(Ease.OutBack);
     }
 
     void Write(double value)
