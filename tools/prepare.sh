@@ -1,4 +1,4 @@
-# Brings what the game needs onto this machine and builds it. Sourced by ./play and ./test.
+# Brings what the game needs onto this machine and builds it. Sourced by ./play and ./test, which set config.
 
 say() { echo "$*" >&2; }
 
@@ -33,15 +33,15 @@ check_dotnet() {
 build() {
     if [[ -f $2 && -z $(find src tools tests ./*.props -newer "$2" \( -name '*.cs' -o -name '*.csproj' -o -name '*.props' \) -print -quit) ]]; then return 0; fi
     local log
-    if ! log=$(dotnet build "$1" -c Release -v q --nologo 2>&1); then
+    if ! log=$(dotnet build "$1" -c "$config" -v q --nologo 2>&1); then
         grep -E 'error|warn' <<<"$log" | sort -u >&2
         exit 1
     fi
     touch "$2"
 }
 
-builder=build/bin/Dragonship.Builder/release/builder.dll
-game=build/bin/Dragonship.Desktop/release/dragonship.dll
+builder=build/bin/Dragonship.Builder/$config/builder.dll
+game=build/bin/Dragonship.Desktop/$config/dragonship.dll
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 install_missing
