@@ -1,0 +1,163 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>Hires crew for diamonds, opens boxes for diamonds or a film, and leads to the exchange of badges.</summary>
+public sealed class ShopDialog : BaseDialog
+{
+    const int GuaranteeRow = 3, GuaranteedQuality = (int)QualityType.Q103;
+
+    static readonly Color canPay = Color.White, cannotPay = Color.FromBytes(244, 69, 87);
+
+    CountUp mExchangeGoldTxt;
+    Text mHero1Gold, mHero10Gold, mFloorTimes;
+    ReadyLook mHero1Button, mHero10Button;
+    SceneObject mRedOne, mRedTen;
+    ShopBoxItem mSeaMapBox, mGoldBox, mWoodBox, mSliverBox, mFoodBox;
+
+    /// <summary>Who welcomes the player, and the pictures that pop up once the shop is open.</summary>
+    CanvasGroup mOrnament;
+    SceneObject[] mIcon;
+
+    static StaticConfig Config => StaticDataInterface.Configs;
+    static ShopBoxInfo? Box(ShopBoxType type) => UserModel.Instance.mShopBoxInfos.GetValueOrDefault(type);
+
+    protected override void OnStart()
+    {
+        Enter();
+        mGoldBox.ShowContent(Constant.Diamond_ID, Config.GetLongDataById("ShopGoldAdsBoxReward"));
+        Refresh();
+
+        // Boxes cool down, and the exchange takes badges.
+        StartScheduler(Refresh, 1, -1);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/Shop/DebugButtons.prefab", Object);
+    }
+
+    void Enter()
+    {
+        const float time = 0.25f;
+        mOrnament.Alpha = 0;
+        mOrnament.TweenAlpha(1, 2 * time).Delay(time);
+        for (var i = 0; i < mIcon.Length; i++)
+        {
+            mIcon[i].LocalScale = default;
+            mIcon[i].TweenScale(1, time).With(Ease.OutBack).Delay(time + i * 0.04f);
+        }
+    }
+
+    void Refresh()
+    {
+        var player = UserModel.Instance;
+        mExchangeGoldTxt.Show(player.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
+        if (StaticDataInterface.DrawCard.GetDrawData(GuaranteeRow) is { } draw)
+            mFloorTimes.Value = $"再招 {draw.Floors - player.mDrawCardHeroTimes.GetValueOrDefault(GuaranteedQuality)} 位，必来一位紫色好手";
+        ShowDraw(1, mHero1Gold, mHero1Button, mRedOne);
+        ShowDraw(10, mHero10Gold, mHero10Button, mRedTen);
+
+        if (Box(ShopBoxType.SeaMap) is { rewardType: GoodsType.Props, rewardID: { } reward } box) mSeaMapBox.ShowContent(reward, box.rewardCount);
+        mSeaMapBox.ShowFilm(Box(ShopBoxType.SeaMap), Config.GetIntDataById("ShopSeaMapAdsBoxTimes"));
+        mGoldBox.ShowFilm(Box(ShopBoxType.Gold), Config.GetIntDataById("ShopGoldAdsBoxTimes"));
+
+        if (StaticDataInterface.Shop.GetShopData(player.mUnlockChapterID) is not { } row) return;
+        Show(mWoodBox, ShopBoxType.Wood, Constant.Wood_ID, row.WoodCount);
+        Show(mSliverBox, ShopBoxType.Sliver, Constant.Gold_ID, row.SliverCount);
+        Show(mFoodBox, ShopBoxType.Food, Constant.Food_ID, row.FoodCount);
+
+        void Show(ShopBoxItem item, ShopBoxType type, string propID, long count)
+        {
+            item.ShowContent(propID, count);
+            item.ShowPrice(row.UseGoldCount, Box(type), row.MaxTimes);
+        }
+    }
+
+    static void ShowDraw(int times, Text priceText, ReadyLook button, SceneObject red)
+    {
+        var isEnough = ShowPrice(priceText, Config.GetLongDataById($"ShopHeroBoxGold{times}"));
+        button.Show(isEnough);
+        red.SetActive(isEnough);
+    }
+
+    /// <summary>Writes a price in diamonds, red if there are too few; answers whether there are enough.</summary>
+    public static bool ShowPrice(Text text, long price)
+    {
+        var isEnough = UserModel.Instance.mProps.GetValueOrDefault(Constant.Diamond_ID) >= price;
+        text.Value = GameFunction.GetScienceNumberNormalFont(price);
+        text.Color = isEnough ? canPay : cannotPay;
+        return isEnough;
+    }
+
+    // ----
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "Close": GetComponent<SlidingParts>()!.Close(); break;
+            case "hero1": ApiHelper.OpenShopHeroBoxByGold(1, false, ShowDrawn); break;
+            case "hero10": ApiHelper.OpenShopHeroBoxByGold(10, false, ShowDrawn); break;
+            case "heroAds": DialogManager.Instance.AddTipDialog("这箱船员还在路上"); break;
+            case "seaMap": WatchFor(ShopBoxType.SeaMap, "ShopSeaMapAdsBoxTimes", DataConstant.AdPosition_Shop_SeaMap_Ads_Box, OpenSeaMapBox); break;
+            case "GoldAds": WatchFor(ShopBoxType.Gold, "ShopGoldAdsBoxTimes", DataConstant.AdPosition_Shop_Gold_Ads_Box, () => ApiHelper.OpenShopGoldBoxByAds(ShowBought)); break;
+            case "wood": ApiHelper.OpenShopWoodBoxByGold(ShowBought); break;
+            case "sliver": ApiHelper.OpenShopSliverBoxByGold(ShowBought); break;
+            case "food": ApiHelper.OpenShopFoodBoxByGold(ShowBought); break;
+            case "ExchangeBtn":
+                ApiHelper.StartEntryHeroBadgeShop();
+                DialogManager.Instance.CreateDialog(Constant.ExChangeHeroDialog);
+                break;
+        }
+    }
+
+    void ShowDrawn(int code, List<GoodsInfo> drawn, long badges)
+    {
+        if (code != 0) return;
+        DialogManager.Instance.CreateDialog(Constant.TenLotteriesDialog, new() { ["goodlist"] = drawn, ["badgeCount"] = badges });
+        Refresh();
+    }
+
+    void ShowBought(int code, List<GoodsInfo> goods)
+    {
+        if (code != 0) return;
+        GameFunction.OpenRewardDialog(goods);
+        if (this.IsAlive()) Refresh();
+    }
+
+    void OpenSeaMapBox() => ApiHelper.OpenShopSeaMapBoxByAds((code, goods) =>
+    {
+        ShowBought(code, goods);
+        if (code == 0) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
+    });
+
+    // Nobody shall watch a film for a box that stays closed.
+    static void WatchFor(ShopBoxType type, string mostTimes, string adPosition, Action open)
+    {
+        var box = Box(type);
+        if (box?.times >= Config.GetIntDataById(mostTimes)) DialogManager.Instance.AddTipDialog("今日已达次数上限");
+        else if (box?.downTime > 0) DialogManager.Instance.AddTipDialog("宝箱收集中");
+        else GameFunction.ShowRewardAd(adPosition, open);
+    }
+
+    /// <summary>Helps those who test the game; without the debug tool it does nothing.</summary>
+    [ButtonCall]
+    public void GMButtonClick(string name)
+    {
+        if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
+        DialogManager.Instance.AddTipDialog("GM功能：已恢复次数");
+        if (name == "AddBadge")
+        {
+            DialogManager.Instance.AddTipDialog("GM获得徽章");
+            ApiHelper.UpdateProps(Constant.HeroBadge_ID, 100, ShowRewardEffectType.Fly, PropChannelType.None);
+        }
+        var type = name switch
+        {
+            "heroAdsTimes" => ShopBoxType.Hero,
+            "seaMapAdsTimes" => ShopBoxType.SeaMap,
+            "goldAdsTimes" => ShopBoxType.Gold,
+            "woodTimes" => ShopBoxType.Wood,
+            "sliberTimes" => ShopBoxType.Sliver,
+            _ => ShopBoxType.None,
+        };
+        if (Box(type) is { } box) (box.times, box.downTime) = (0, 0);
+        Refresh();
+    }
+}
