@@ -66,5 +66,21 @@ static class Voyages
         RunningManager.Instance.InitStaticData();
         player.Init();
         RunningManager.Instance.Init();
+        FillCabins(player);
+    }
+
+    static void FillCabins(UserModel player)
+    {
+        foreach (var hero in StaticDataInterface.Hero.Rows.DistinctBy(hero => hero.HeroTypeID).SkipLast(1))
+            if (!GameFunction.IsAlreadyHasHero(hero.HeroTypeID)) player.AddMyHero(hero.ID);
+        foreach (var collectible in StaticDataInterface.Collectibles.Rows) player.AddCollections(collectible.CollectionID, player.mShipStage);
+        ApiHelper.ShipBuildOneKeyOnWarHero(null);
+        foreach (var cabin in player.mShipBuildInfos.Keys.Where(type => type is >= ShipBuildType.AnimalHouse and <= ShipBuildType.TreasureHouse))
+            for (var slot = 1; slot <= GameFunction.GetUnLockCabinBuildSlotCount(cabin); slot++)
+            {
+                ApiHelper.ShipBuildOnWearCollectibles(cabin, slot, GameFunction.GetFirstCollectUID(cabin), null);
+                if (slot < 3) ApiHelper.ShipBuildCollectiblesStartMake(cabin, slot, null);
+                if (slot == 1) player.ShipBuildCollectiblesAddSpeedMake(cabin, slot, 0);
+            }
     }
 }

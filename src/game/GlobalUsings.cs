@@ -6,6 +6,7 @@ global using Dragonship.MiniGames;
 global using Dragonship.Model;
 global using Dragonship.Platform;
 global using Dragonship.Sea;
+global using Dragonship.UI.Cabins;
 global using Dragonship.UI.Crew;
 global using Dragonship.UI.Hold;
 global using Dragonship.UI.Main;
@@ -28,6 +29,7 @@ namespace Dragonship.MiniGames { }
 namespace Dragonship.Model { }
 namespace Dragonship.Platform { }
 namespace Dragonship.Sea { }
+namespace Dragonship.UI.Cabins { }
 namespace Dragonship.UI.Crew { }
 namespace Dragonship.UI.Hold { }
 namespace Dragonship.UI.Main { }

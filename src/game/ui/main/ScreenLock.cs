@@ -9,7 +9,7 @@ public sealed class ScreenLock : Component
     SceneObject mLock;
 
     /// <summary>What would call the player to the button.</summary>
-    SceneObject[] mRedTips;
+    SceneObject[] mRedTips = [];
 
     protected override void OnStart()
     {

@@ -1,0 +1,31 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>A room of the ship. What stands in it depends on the cabin that it belongs to.</summary>
+public sealed class CabinBuildItem : Component
+{
+    SceneObject mProductionPrefab, mNoProductionPrefab;
+
+    /// <summary>Where the crew turns back while the next room is closed.</summary>
+    public SceneObject mRightTran;
+
+    ICabinRoom mRoom = null!;
+
+    public ShipBuildType mShipBuildType { get; private set; }
+    public int mSlotIndex { get; private set; }
+
+    public void Init(ShipBuildType cabin, int slotIndex, ICabinBuildInterface lender)
+    {
+        (mShipBuildType, mSlotIndex) = (cabin, slotIndex);
+        var page = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin)?.BuildPageType;
+        var room = (IsOnShip && page == (int)BuildPageType.Cabin ? mProductionPrefab : mNoProductionPrefab).Instantiate(Object);
+        mRoom = room.GetComponent<ICabinRoom>()!;
+        mRoom.Init(slotIndex, cabin, lender);
+    }
+
+    bool IsOnShip => UserModel.Instance.mShipBuildInfos.ContainsKey(mShipBuildType);
+
+    public void RefreshState() => mRoom.RefreshState();
+
+    /// <summary>Null for a cabin that the ship does not have yet: there is nothing to go to.</summary>
+    public SceneObject? GetSlotTran() => IsOnShip ? Object : null;
+}

@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Dragonship.UI.Cabins;
+
+/// <summary>The ship cut open. A tap on a room brings it nearer, and the view follows the player from room to room.</summary>
+public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuildInterface
+{
+    static readonly string[] routes =
+    [
+        Constant.MSG_NOTIFY_CABINBUILD_CLICK, Constant.MSG_NOTIFY_CABINBUILD_CHANGE, Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS,
+        Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD, Constant.MSG_NOTIFY_CABINE_BUILD_REFRESH, Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS,
+        Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD,
+        Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD, Constant.MSG_NOTIFY_CHANGE_CABINSHIPBUILD, Constant.MSG_UPDATE_PROPS,
+    ];
+
+    SceneObject mOneKeyGetRewardObj, mOneKeyPlantObj;
+
+    /// <summary>The ship, which grows at the opening, and within it what a tap moves and scales.</summary>
+    SceneObject mControlScaleTran, mRootTran;
+
+    /// <summary>Where a tapped room goes.</summary>
+    SceneObject mTargetTran;
+    SceneObject mDownTran;
+
+    /// <summary>Gives way to the room that comes near.</summary>
+    CanvasGroup mTopBar;
+
+    /// <summary>What is lent stands here: the crew in front of the rooms, signs in front of the crew.</summary>
+    SceneObject mHeroParent, mParent;
+    SceneObject mHeroPrefabObj, mRewardPrefabObj, mPeopleSignPrefabObj, mBuildRemainSkeltonG;
+
+    float mInitSize = 0.8f, mScaleSpeed = 0.5f, mMoveSpeedY = 0.3f, mMoveSpeed = 0.4f, mMoveXAvgSpeed = 0.2f, mScaleMultCount = 2;
+
+    readonly List<CabinHeroItem> mHeroCabinHeroItems = [];
+    readonly List<SceneObject> mRewardSignObjs = [], mPeopleSignObjs = [];
+    Action? mCloseCallBack;
+    Sequence? mSequeue;
+    bool isStale;
+
+    /// <summary>What stands on the ship now: lines, or one group for each cabin.</summary>
+    protected abstract IEnumerable<CabinRooms> Rooms { get; }
+
+    /// <summary>Fills the ship with the rooms of these cabins.</summary>
+    protected abstract void Fill(List<ShipBuildType> cabins);
+
+    public void Init(Action closeCallBack)
+    {
+        mCloseCallBack = closeCallBack;
+        var builds = StaticDataInterface.ShipBuild;
+        Fill([.. StaticDataInterface.ShipData.GetUnlockShipBuildIds(UserModel.Instance.mShipStage)
+            .Where(id => builds.GetDefaultShipBuildData(id) is { } row && row.BuildPageType != (int)BuildPageType.Deck).Select(id => (ShipBuildType)id)]);
+        RefreshState();
+        OpenAnim();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
+    }
+
+    protected override void OnDestroy()
+    {
+        mSequeue?.Kill();
+        MessageManager.Instance.RemoveListenerAll(this);
+    }
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        foreach (var hero in mHeroCabinHeroItems) hero.UpdateAI(time);
+        if (isStale) RefreshState();
+    }
+
+    // ---- what it shows
+
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        var values = msg as Dictionary<string, object>;
+        switch (route)
+        {
+            case Constant.MSG_NOTIFY_CABINBUILD_CLICK: ZoomTo(FindSlot(values?.GetValueOrDefault("msg"))); break;
+            case Constant.MSG_NOTIFY_CABINBUILD_CHANGE: PanTo(FindSlot(values?.GetValueOrDefault("msg")), values?.GetValueOrDefault("oldSlotIndex") as int? ?? 0); break;
+            case Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS: MoveRoot(Vector2.Zero, 1, mMoveXAvgSpeed); break;
+            case Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD when msg is long uid:
+                foreach (var hero in mHeroCabinHeroItems)
+                    if (hero.IsUsing && hero.HeroUid == uid) hero.ResetData();
+                isStale = true;
+                break;
+            // One call may change a dozen rooms, each with a message of its own; they are shown anew together.
+            default: isStale = true; break;
+        }
+    }
+
+    public void RefreshState()
+    {
+        isStale = false;
+        foreach (var rooms in Rooms) rooms.RefreshState();
+        RefreshOneKeyBtns();
+    }
+
+    public void RefreshOneKeyBtns()
+    {
+        var hasHarvest = GameFunction.CabinBuildIsCanGetReward();
+        mOneKeyGetRewardObj.SetActive(hasHarvest);
+        mOneKeyPlantObj.SetActive(!hasHarvest);
+    }
+
+    // ---- the view
+
+    public void OpenAnim()
+    {
+        var place = mDownTran.Rect!.AnchoredPosition.Y;
+        mDownTran.Rect!.AnchoredPosition -= new Vector2(0, mDownTran.Rect!.Height);
+        mDownTran.TweenAnchoredY(place, mMoveSpeedY).With(Ease.OutCirc);
+        mControlScaleTran.LocalScale = new(mInitSize);
+        mControlScaleTran.TweenScale(1, mScaleSpeed).With(Ease.OutBack);
+    }
+
+    public void CloseAnim() => mCloseCallBack?.Invoke();
+
+    SceneObject? FindSlot(object? place) => place is CabinBuildCommonMsg { shipBuildType: var cabin, slotIndex: var index }
+        ? Rooms.Select(rooms => rooms.FindSlot(cabin, index)).FirstOrDefault(found => found != null)
+        : null;
+
+    void ZoomTo(SceneObject? slot)
+    {
+        if (slot != null) MoveRoot(GetFocus(slot), mScaleMultCount, mMoveSpeed);
+    }
+
+    // Where the root must stand to have a room, once enlarged, in focus.
+    Vector2 GetFocus(SceneObject slot)
+    {
+        var focus = mRootTran.Parent!.ToLocal(mTargetTran.Position) - mRootTran.ToLocal(slot.Position) * mScaleMultCount;
+        return new(focus.X, focus.Y);
+    }
+
+    void MoveRoot(Vector2 place, float scale, float seconds)
+    {
+        mSequeue?.Kill();
+        mSequeue = new Sequence().Append(mRootTran.TweenAnchored(place, seconds).With(Ease.InOutSine))
+            .Join(mRootTran.TweenScale(scale, seconds).With(Ease.InOutSine))
+            .Join(mTopBar.TweenAlpha(scale > 1 ? 0 : 1, seconds));
+    }
+
+    void PanTo(SceneObject? slot, int oldSlotIndex)
+    {
+        if (slot == null) return;
+        mSequeue?.Complete();
+        var steps = Math.Abs(oldSlotIndex - slot.GetComponentInParent<CabinBuildItem>()!.mSlotIndex);
+        mSequeue = new Sequence().Append(mRootTran.TweenAnchoredX(GetFocus(slot).X, mMoveXAvgSpeed * steps).With(Ease.InOutSine));
+    }
+
+    // ---- what it lends
+
+    public SceneObject GetHeroOBj()
+    {
+        if (mHeroCabinHeroItems.Find(hero => !hero.IsUsing) is { } free) return free.Object;
+        var figure = mHeroPrefabObj.Instantiate(mHeroParent);
+        mHeroCabinHeroItems.Add(figure.GetComponent<CabinHeroItem>()!);
+        return figure;
+    }
+
+    public SceneObject GetRewardSignObj() => Lend(mRewardSignObjs, mRewardPrefabObj);
+    public SceneObject GetPeoleSignObj() => Lend(mPeopleSignObjs, mPeopleSignPrefabObj);
+
+    SceneObject Lend(List<SceneObject> signs, SceneObject template)
+    {
+        if (signs.Find(sign => !sign.ActiveSelf) is { } free) return free;
+        var added = template.Instantiate(mParent);
+        added.SetActive(false);
+        signs.Add(added);
+        return added;
+    }
+
+    public Figure GetBuildUpSkelton() => mBuildRemainSkeltonG.Instantiate(mParent).GetComponent<Figure>()!;
+
+    // ---- buttons
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "Close": CloseAnim(); break;
+            case "OneGet": ApiHelper.OneKeyReceiveCabinAllReward((_, goods) => OnDone("全部收取完成", goods)); break;
+            case "OneKeyPlant": ApiHelper.OneKeyCanbinPlant((_, _) => OnDone("一键开始生产", [])); break;
+            case "OneKeyOnWar": ApiHelper.ShipBuildOneKeyOnWarHero(_ => OnDone("一键排班完成", [])); break;
+            case "Collections": DialogManager.Instance.CreateDialog(Constant.CollectionDialog); break;
+            case "FindMaterial": DialogManager.Instance.CreateDialog(Constant.ResearchMaterialDialog); break;
+        }
+    }
+
+    void OnDone(string tip, List<GoodsInfo> goods)
+    {
+        DialogManager.Instance.AddTipDialog(tip);
+        GameFunction.OpenRewardDialog(goods);
+        RefreshState();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>What the table of jobs says about the crew of a cabin.</summary>
+static class CabinJob
+{
+    /// <summary>The attributes that count, by the name that the player knows.</summary>
+    public static IEnumerable<string> GetNames(Static_Job_t job) => Pairs(job).Select(pair => pair[0]);
+
+    /// <summary>What each attribute does for the cabin.</summary>
+    public static List<string> GetGains(Static_Job_t job) => [.. Pairs(job).Select(pair => pair[^1])];
+
+    public static List<JobNeedAttrType> GetTypes(Static_Job_t job) => [.. CellLists.Numbers(job.NeedAttrType).Select(type => (JobNeedAttrType)type)];
+
+    static IEnumerable<string[]> Pairs(Static_Job_t job) => CellLists.Texts(job.NeedAttrDes).Chunk(2);
+}

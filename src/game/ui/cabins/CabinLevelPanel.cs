@@ -1,0 +1,92 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>What a cabin gives at its level, what its crew adds, and the way to the next level.</summary>
+public sealed class CabinLevelPanel : Component, IMessageHandler
+{
+    Image mBuildIcon;
+    Text mCurLvTxt, mNpAttrLabelDesTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
+    SceneObject mNextObj;
+
+    /// <summary>One line for each attribute that counts here.</summary>
+    Text[] mNpAttrTxts;
+    CostCells mCosts;
+    ReadyLook mUpLvLook;
+
+    /// <summary>For the first level, for another one, at the last one.</summary>
+    string[] mUpLvWords;
+
+    ShipBuildType mShipBuildType;
+
+    protected override void OnCreate()
+    {
+        foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD })
+            MessageManager.Instance.AddListener(route, this);
+    }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        if (mShipBuildType != ShipBuildType.None) RefreshCommon();
+    }
+
+    public void Init(ShipBuildType cabin)
+    {
+        mShipBuildType = cabin;
+        RefreshCommon();
+    }
+
+    public void RefreshCommon()
+    {
+        var (builds, player, type) = (StaticDataInterface.ShipBuild, UserModel.Instance, (int)mShipBuildType);
+        var level = player.mShipBuildInfos.GetValueOrDefault(mShipBuildType)?.buildLevel ?? 0;
+        if (builds.GetShipBuildData(type, level) is not { } row) return;
+        EngineHelper.UpdateSprite($"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao{(level == 0 ? "_hui" : "")}.png", mBuildIcon, isSetNativeSize: false);
+        mCurLvTxt.Value = $"Lv.{level}";
+        mNpAttrLabelDesTxt.Value = row.Des;
+        ShowCrew(row);
+
+        var next = builds.GetShipBuildData(type, level + 1);
+        mNextObj.SetActive(next != null);
+        mNpNextLvTxt.Value = $"Lv.{level + 1}";
+        mNpNextLvRemainTxt.Value = next?.Des ?? "";
+        mUpLvTxt.Value = mUpLvWords[next == null ? 2 : level == 0 ? 0 : 1];
+
+        mLockLvRemainTxt.Value = next == null ? ""
+            : player.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级"
+            : level >= StaticDataInterface.ShipData.GetShipBuildIsMaxLevel(type, player.mShipStage) ? "船只晋升可升级"
+            : "";
+        var isOpen = next != null && mLockLvRemainTxt.Value.Length == 0;
+        if (!isOpen) mCosts.Hide();
+        mUpLvLook.Show(isOpen && mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts));
+    }
+
+    void ShowCrew(Static_ShipBuild_t row)
+    {
+        var job = StaticDataInterface.Job.GetJobData(row.Job);
+        var types = job == null ? [] : CabinJob.GetTypes(job);
+        for (var i = 0; i < mNpAttrTxts.Length; i++)
+        {
+            mNpAttrTxts[i].Object.SetActive(i < types.Count);
+            if (i >= types.Count) continue;
+            var gain = GameFunction.GetAOnWarCabinHeroEffectAttribute(mShipBuildType, types[i]);
+            // A second attribute saves seconds instead.
+            mNpAttrTxts[i].Value = i == 0 ? $"{(gain < 0 ? "" : "+")}{(int)(gain * 100)}%(船员增益)" : $"{CabinJob.GetGains(job!)[i]} -{(int)gain}";
+        }
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name != "UpLv") return;
+        ApiHelper.StartUpLevelShipBuild(mShipBuildType, result =>
+        {
+            if (result != 0) return;
+            DialogManager.Instance.AddTipDialog("升级成功");
+            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD);
+            mBuildIcon.Object.LocalScale = new(1.25f);
+            mBuildIcon.Object.TweenScale(1, 0.35f).With(Ease.OutBack);
+        });
+    }
+}

@@ -1,0 +1,68 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>A room whose crew helps the whole ship; also what the ship does not have yet.</summary>
+public sealed class CabinNoProductionItem : Component, ICabinRoom
+{
+    public enum CabinBuildState { None, Lock, Empty, CanBuild, Common }
+
+    const string Pictures = "Dialog/CabinBuildDialog/Res/";
+
+    Image mCommonBgImg;
+    SceneObject mLockStateObj, mCanBuildStateObj, mPeopleSignTran, mLeftBordTran, mRightBordTran;
+    HeroSignItem mHeroSignItem;
+    BuildAnimation mBuilding;
+
+    int mSlotIndex = -1;
+    ShipBuildType mShipBuildType;
+    ICabinBuildInterface mCabinBuildInterface = null!;
+    PeopleSignClick? mPeopleSignClick;
+    CabinCrew? mCrew;
+
+    public CabinBuildState mCabinBuildState { get; private set; }
+
+    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface lender)
+    {
+        (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, lender);
+        mCrew = new(lender, cabin, mLeftBordTran, mRightBordTran);
+    }
+
+    public void RefreshState()
+    {
+        var builds = StaticDataInterface.ShipBuild;
+        var level = UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType)?.buildLevel ?? 0;
+        var row = builds.GetShipBuildData((int)mShipBuildType, level);
+        var old = mCabinBuildState;
+        if (row == null || !StaticDataInterface.ShipData.GetUnlockShipBuildIds(UserModel.Instance.mShipStage).Contains((int)mShipBuildType)) mCabinBuildState = CabinBuildState.Lock;
+        else if (row.CollectSlotCount >= mSlotIndex) mCabinBuildState = CabinBuildState.Common;
+        else mCabinBuildState = builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 1) == level + 1 ? CabinBuildState.CanBuild : CabinBuildState.Lock;
+
+        if (mCabinBuildState == CabinBuildState.Common && old == CabinBuildState.CanBuild) mBuilding.Play(mCabinBuildInterface, RefreshState);
+        var isOpen = mCabinBuildState == CabinBuildState.Common && !mBuilding.IsPlaying;
+        EngineHelper.UpdateSprite(Pictures + (isOpen ? row!.Icon : mCabinBuildState == CabinBuildState.Lock ? "cang_tongyong_lock" : row!.Icon + "_lock") + ".png", mCommonBgImg, isSetNativeSize: false);
+        var canBuild = mCabinBuildState == CabinBuildState.CanBuild && GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false);
+        mCanBuildStateObj.SetActive(canBuild);
+        mLockStateObj.SetActive(!canBuild && mCabinBuildState != CabinBuildState.Common);
+
+        mHeroSignItem.Init(mShipBuildType, 1);
+        if (isOpen)
+        {
+            mPeopleSignClick ??= PeopleSignClick.Borrow(mCabinBuildInterface, mPeopleSignTran);
+            mPeopleSignClick.Init(mShipBuildType, mSlotIndex);
+            mCrew!.Refresh();
+        }
+    }
+
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (mCabinBuildState is CabinBuildState.CanBuild or CabinBuildState.Common) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
+        else if (StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, 1) is { } row) DialogManager.Instance.AddTipDialog(GetWaitText(row));
+    }
+
+    // The ship itself may be too small for it.
+    string GetWaitText(Static_ShipBuild_t row) =>
+        StaticDataInterface.ShipData.Rows.FirstOrDefault(ship => CellLists.Numbers(ship.UnlockBuildIDs).Contains((int)mShipBuildType)) is { } ship && ship.ShipStage > UserModel.Instance.mShipStage
+            ? $"船只类型达到{ship.Name}解锁"
+            : $"{row.Name}达到{StaticDataInterface.ShipBuild.GetUnlockLv((int)mShipBuildType, mSlotIndex, 1)}解锁";
+}

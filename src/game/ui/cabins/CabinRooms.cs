@@ -1,0 +1,50 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>Some rooms side by side, with the crew that works in them.</summary>
+public abstract class CabinRooms : Component
+{
+    protected CabinBuildItem[] mCabinBuildItems;
+
+    /// <summary>One for each who can work here: the hooks for their hats, and the places of the level-up signs.</summary>
+    protected SceneObject[] mPeopleSignTrans;
+    protected HeroSignItem[] mHeroSignItems;
+
+    /// <summary>How far the crew walks. The right end moves with the rooms that are open.</summary>
+    protected SceneObject mLeftBord, mRightBord;
+
+    protected ShipBuildType mShipBuildType;
+
+    readonly List<PeopleSignClick> mPeopleSignClicks = [];
+    CabinCrew? mCrew;
+    ICabinBuildInterface mCabinBuildInterface = null!;
+
+    protected void Begin(ShipBuildType cabin, ICabinBuildInterface lender)
+    {
+        (mShipBuildType, mCabinBuildInterface) = (cabin, lender);
+        // Rooms of other cabins look after their crew themselves.
+        var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
+        if (row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord, mRightBord);
+    }
+
+    public void RefreshState()
+    {
+        foreach (var room in mCabinBuildItems) room.RefreshState();
+        var places = mCrew == null ? 0 : Math.Min(StaticDataInterface.ShipBuild.GetMaxOnWarHeroCount((int)mShipBuildType), mHeroSignItems.Length);
+        for (var i = 0; i < mHeroSignItems.Length; i++)
+        {
+            mHeroSignItems[i].SetActive(i < places);
+            if (i >= places) continue;
+            mHeroSignItems[i].Init(mShipBuildType, i + 1);
+            if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface, mPeopleSignTrans[i]));
+            mPeopleSignClicks[i].Init(mShipBuildType, i + 1);
+        }
+        if (mCrew == null) return;
+        var open = Math.Clamp(GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType), 1, mCabinBuildItems.Count(room => room.mShipBuildType == mShipBuildType));
+        mRightBord.Position = mRightBord.Position with { X = mCabinBuildItems[open - 1].mRightTran.Position.X };
+        mCrew.Refresh();
+    }
+
+    /// <summary>The room of a place, or null when it is elsewhere or cannot be entered yet.</summary>
+    public SceneObject? FindSlot(ShipBuildType cabin, int slotIndex) =>
+        mCabinBuildItems.FirstOrDefault(room => room.mShipBuildType == cabin && room.mSlotIndex == slotIndex)?.GetSlotTran();
+}

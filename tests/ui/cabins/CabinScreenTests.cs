@@ -1,0 +1,129 @@
+using Dragonship.UI.Cabins;
+
+namespace Dragonship.Tests;
+
+public sealed class CabinScreenTests
+{
+    const ShipBuildType Animals = ShipBuildType.AnimalHouse;
+    const float SlideIn = 0.5f;
+
+    static UserModel Player => TestPlayer.Data;
+
+    static Shipyard Open(int stage = 2, Action? prepare = null) => new(Constant.CabinBuildOneDialog, prepare: () =>
+    {
+        while (Player.mShipStage < stage) Player.ShipUpStage();
+        Player.mUnlockChapterID = 9;
+        prepare?.Invoke();
+    });
+
+    static IEnumerable<T> Shown<T>() where T : Component =>
+        World.Roots.SelectMany(root => root.GetComponentsInChildren<T>(includeInactive: false));
+
+    [Fact]
+    public void A_cabin_is_built_taken_and_harvested()
+    {
+        using var ship = Open();
+        Player.AddCollections("animal_turtle", 1);
+        ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("UpLv").UntilGone("QuickBuildDialog").Wait(3);
+        ship.Tap("Line0/Rooms/Room0").Until("苔背龟").Wait(SlideIn).Tap("开工").Expect("加速");
+        Player.ShipBuildCollectiblesAddSpeedMake(Animals, 1, 0);
+        ship.Wait(1.1f).Tap("收下").Until("ShowRewardPropsDialog");
+        Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+        Assert.Equal(100_001, Player.mProps[Constant.TechnologyPoint]);
+    }
+
+    /// <summary>Cabins of the ship fill lines of four; the rest of a line shows what the last ship will have.</summary>
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 4)]
+    [InlineData(8, 4)]
+    public void The_ship_has_as_many_decks_as_its_cabins_need(int stage, int lines)
+    {
+        using var ship = Open(stage);
+        Assert.Equal(lines, Shown<CabinBuildLineItem>().Count());
+        Assert.Equal(lines * 4, Shown<CabinBuildItem>().Select(room => (room.mShipBuildType, room.mSlotIndex)).Distinct().Count());
+    }
+
+    [Fact]
+    public void The_view_goes_from_room_to_room_and_back()
+    {
+        using var ship = Open(5, Shipyard.BuildAll);
+        Player.AddCollections("animal_turtle", 1);
+        var (first, third) = (Room(1), Room(3));
+        var home = first.Position;
+        ship.Tap("Line0/Rooms/Room0").Until("CollectionBuildDialog").Wait(0.5f);
+        Assert.Equal(540, first.Position.X, 1f);
+        ship.Tap("Previous").Wait(1);
+        Assert.Equal(540, third.Position.X, 1f);
+        ship.Tap("Following").Wait(1);
+        Assert.Equal(540, first.Position.X, 1f);
+        ship.Tap("CollectionBuildDialog/Panel/Back").UntilGone("CollectionBuildDialog").Wait(0.5f);
+        Assert.Equal(home, first.Position);
+
+        static SceneObject Room(int slot) => Shown<CabinBuildItem>().First(room => room.mShipBuildType == Animals && room.mSlotIndex == slot).Object;
+    }
+
+    [Fact]
+    public void Who_works_in_a_cabin_walks_about_in_it()
+    {
+        using var ship = Open(4, Shipyard.BuildAll);
+        var (first, second) = (Player.AddMyHero("cook_1"), Player.AddMyHero("gunner_1"));
+        Assert.Empty(Shown<CabinHeroItem>());
+        ship.Tap("全排班").Wait(8);
+        var working = Shown<CabinHeroItem>().ToList();
+        Assert.Equal([first, second], working.Select(hero => hero.HeroUid).Order());
+        Assert.All(working, hero => Assert.InRange(hero.Object.Position.X, 60, 1020));
+
+        Player.ShipBuildOffWarHero(first);
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, first);
+        ship.Wait(0.1f);
+        Assert.Equal(second, Assert.Single(Shown<CabinHeroItem>()).HeroUid);
+        ship.Tap("全排班").Wait(0.1f);
+        Assert.Equal([first, second], Shown<CabinHeroItem>().Select(hero => hero.HeroUid).Order());
+    }
+
+    [Fact]
+    public void One_tap_starts_all_and_one_harvests_all()
+    {
+        using var ship = Open(4, () =>
+        {
+            Shipyard.BuildAll();
+            foreach (var id in new[] { "animal_turtle", "animal_fox", "plant_lotus" }) Player.AddCollections(id, 1);
+        });
+        ship.Tap("全开工").ExpectNot("全收下");
+        var slots = Player.mShipBuildInfos.Values.SelectMany(cabin => cabin.collectiblesSlotInfos.Values).Where(slot => slot.makeStatus == TaskStatus.Pending).ToList();
+        Assert.Equal(3, slots.Count);
+        foreach (var slot in slots) slot.makeStatus = TaskStatus.Completed;
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
+        ship.Tap("全收下").Until("ShowRewardPropsDialog");
+        Assert.All(slots, slot => Assert.Equal(TaskStatus.None, slot.makeStatus));
+    }
+
+    [Theory]
+    [InlineData(61, 2)]
+    [InlineData(60, 1)]
+    public void Hourglasses_finish_a_production(int seconds, int price)
+    {
+        using var ship = Open(4, () =>
+        {
+            Shipyard.BuildAll();
+            Player.AddCollections("animal_fox", 1);
+        });
+        ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("开工");
+        Shipyard.Facility(Animals).collectiblesSlotInfos[1].downTime = seconds;
+        ship.Tap("加速").Expect("收下");
+        Assert.Equal(100_000 - price, Player.mProps[Constant.MinTimeProp_ID]);
+    }
+
+    [Theory]
+    [InlineData("Line0/Rooms/Room0", Animals, true)]
+    [InlineData("Line3/Rooms/Room0", ShipBuildType.MaintenanceRoom, false)]
+    public void Every_cabin_can_be_raised_where_it_stands(string room, ShipBuildType cabin, bool hasScreenOfItsOwn)
+    {
+        using var ship = Open(4, () => Player.mShipBuildInfos[cabin].buildLevel = 1);
+        ship.Tap(room).Wait(SlideIn);
+        if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn);
+        ship.Tap("UpLv").Until("Lv.3");
+        Assert.Equal(2, Shipyard.Facility(cabin).buildLevel);
+    }
+}

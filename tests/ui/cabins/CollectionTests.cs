@@ -1,0 +1,47 @@
+namespace Dragonship.Tests;
+
+public sealed class CollectionTests
+{
+    static readonly string[] animals = ["animal_turtle", "animal_parrot", "animal_seal", "animal_fox", "animal_owl", "animal_dragon"];
+
+    static UserModel Player => TestPlayer.Data;
+
+    static Shipyard Open(int count, Dictionary<string, object>? parameters = null) => new(Constant.CollectionDialog, parameters, () =>
+    {
+        Player.ShipUpStage();
+        Player.mShipBuildInfos[ShipBuildType.AnimalHouse].buildLevel = 1;
+        foreach (var id in animals.Take(count)) Player.AddCollections(id, 1);
+    });
+
+    static IEnumerable<string> Owned => Player.mCollectInfos.Values.Select(info => info.collectID);
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(4, 4)]
+    [InlineData(6, 4)]
+    public void One_tap_sells_all_but_the_best_four(int owned, int left)
+    {
+        using var list = Open(owned);
+        list.Tap("Sell").Wait(0.5f);
+        Assert.Equal(left, Owned.Count());
+        if (owned == 6) Assert.DoesNotContain("animal_turtle", Owned);
+    }
+
+    [Fact]
+    public void Selling_one_of_the_best_asks_first()
+    {
+        using var list = Open(4);
+        list.Tap("卖掉").Until("目标收藏品获取奖励效率较高，是否确定出售？");
+        Assert.Equal(4, Owned.Count());
+    }
+
+    [Fact]
+    public void A_cabin_takes_the_one_that_was_chosen()
+    {
+        long chosen = -1;
+        using var list = Open(3, new() { ["shipBuildType"] = ShipBuildType.AnimalHouse, ["slotIndex"] = 1, ["collectUID"] = -1L, ["chooseCallBack"] = (Action<long>)(uid => chosen = uid) });
+        list.ExpectNot("花草").Tap("Choose").UntilGone("CollectionDialog");
+        Assert.Equal(chosen, Shipyard.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
+        Assert.Equal("animal_parrot", Player.mCollectInfos[chosen].collectID);
+    }
+}
