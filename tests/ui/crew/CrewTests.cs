@@ -28,7 +28,7 @@ public sealed class CrewTests
             TestPlayer.Data.mProps[Constant.Food_ID] = 100;
         });
         screen.Wait(1).Tap("Lv.2").Wait(0.5f).Expect("火石").Expect("Lv.2/7").Tap("升级").Wait(0.5f).Expect("Lv.3/7").Expect("升级成功");
-        screen.Tap("UpLv").Wait(0.5f).Expect("Lv.3/7");
+        screen.Tap("UpLv").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog").Expect("Lv.3/7");
 
         screen.Tap("上阵").Wait(0.2f).Expect("1/2").Expect("下阵");
         Assert.Equal([uid], At(ShipBuildType.Deck));
