@@ -6,6 +6,15 @@ public partial class BattleScene
     /// <summary>Marks at which the tutorial points.</summary>
     SceneObject? mGuideMoveLineObject, mFastClickPosObject, mFloaterClickPosObject;
 
+    /// <summary>The mark at the button on the ship is there when the button is.</summary>
+    void UpdateGuideMarks()
+    {
+        if (mFastClickPosObject == null || mBattleManager.mBattleShipObjectData is not { } ship) return;
+        var button = ship.mShipComponent.mFastBuild.Object;
+        mFastClickPosObject.SetActive(button.ActiveInHierarchy);
+        mFastClickPosObject.Position = button.Position;
+    }
+
     [ButtonCall]
     public void OnClick(string name)
     {
@@ -73,8 +82,6 @@ public partial class BattleScene
                 break;
             case "NeedClickFastBuild":
                 mBattleManager.mIsGuideNeedClickFastBuild = true;
-                if (mFastClickPosObject != null && mBattleManager.mBattleShipObjectData is { } ship)
-                    mFastClickPosObject.Position = ship.mShipComponent.mFastBuild.Object.Position;
                 break;
         }
     }

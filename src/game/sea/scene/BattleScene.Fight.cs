@@ -121,6 +121,8 @@ public partial class BattleScene
     /// <summary>The strips make room for the result.</summary>
     public void GameFinish() => HideBattleUi();
     public void GameOver() => Pause();
+    [ButtonCall]
     public void Pause() => mBattleManager.Pause();
+    [ButtonCall]
     public void Resume() => mBattleManager.Resume();
 }

@@ -70,6 +70,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         UpdateStrips(time);
         UpdateWeather(time);
         UpdateEvolutionShow(time);
+        UpdateGuideMarks();
     }
 
     void UpdateViews(float time)

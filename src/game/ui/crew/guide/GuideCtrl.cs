@@ -7,6 +7,12 @@ public sealed class GuideCtrl : CustomBehaviour
 
     public List<GuideItem> mGuideList = [];
 
+    /// <summary>What must be on the screen for the steps to begin, if not the object itself.</summary>
+    SceneObject? mScreen;
+
+    /// <summary>Whether the player sees what the steps speak of: nothing hides it and no dialog lies over it.</summary>
+    public bool IsOpen => (mScreen ?? Object).ActiveInHierarchy && (GetComponent<BaseDialog>() != null || !DialogManager.Instance.IsDialogExist());
+
     protected override void OnCreate()
     {
         mGuideList = [.. Object.Components.OfType<GuideItem>()];

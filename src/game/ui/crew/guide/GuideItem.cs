@@ -11,6 +11,9 @@ public sealed class GuideItem : Component
     /// <summary>Must be reported in the same frame for the step to begin.</summary>
     public GuideCommand mTriggerCommand;
 
+    /// <summary>What must stand on the ship first, because the step makes use of it.</summary>
+    public ShipBuildType mNeededBuilding;
+
     /// <summary>Ends the step; then taps and drags do not.</summary>
     public GuideCommand mFinishedCommand;
 

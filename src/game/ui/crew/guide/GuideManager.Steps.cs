@@ -152,16 +152,18 @@ public sealed partial class GuideManager
     {
         if (mCurGuide is not { Data: { } row } step) return;
         ClearScreen();
-        if (StaticDataInterface.Guide.IsFinishGuide(row.ID, row.Index))
-        {
-            ApiHelper.AddFinishedGuideGroupID(row.ID, null);
-            ApiHelper.RefreshGuide(0, 0, null);
-        }
+        if (StaticDataInterface.Guide.IsFinishGuide(row.ID, row.Index)) EndGroup(row.ID);
         else ApiHelper.RefreshGuide(row.ID, row.Index + 1, null);
         if (row.SkipGuideGroupID > 0) ApiHelper.AddFinishedGuideGroupID(row.SkipGuideGroupID, null);
         step.mOnGuideEnd?.Invoke(step.Object);
         DataAnalyticsManager.OnGuideEvent(row.ID, row.Index, row.Remark);
         mCurGuide = null;
+    }
+
+    static void EndGroup(int group)
+    {
+        ApiHelper.AddFinishedGuideGroupID(group, null);
+        ApiHelper.RefreshGuide(0, 0, null);
     }
 
     /// <summary>Ends a step that does not count, because its screen is gone.</summary>

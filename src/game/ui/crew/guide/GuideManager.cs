@@ -3,9 +3,14 @@ namespace Dragonship.UI.Crew;
 /// <summary>Leads a new player, one step at a time: looks for the step whose turn it is, shows it and remembers how far the player came.</summary>
 public sealed partial class GuideManager : CustomBehaviour
 {
+    const float Patience = 5;
+
     readonly List<GuideItem> mListennerGuides = [];
     readonly List<GuideItem> passing = [];
     readonly List<GuideCommand> mGuideTriggerCommands = [];
+
+    /// <summary>Seconds since the next step of the group under way should have come.</summary>
+    float waited;
 
     static GuideManager() => World.OnReset(() => Instance = null);
 
@@ -81,6 +86,10 @@ public sealed partial class GuideManager : CustomBehaviour
         base.OnFrame(time);
         if (mCurGuide == null && mListennerGuides.Count > 0) Select();
         mGuideTriggerCommands.Clear();
+
+        // The player went elsewhere: better a step unsaid than a tutorial that holds back everything else.
+        waited = mCurGuide == null && Player.mGuideGroupID != 0 ? waited + time : 0;
+        if (waited > Patience) EndGroup(Player.mGuideGroupID);
     }
 
     void Select()
@@ -123,6 +132,17 @@ public sealed partial class GuideManager : CustomBehaviour
             && !IsFinished(row.ID)
             && row.RequireStage < Player.mUnlcokLevelID
             && (row.RequireGuideGroupID <= 0 || Player.mFinishedGuideGroupList.Contains(row.RequireGuideGroupID))
-            && (string.IsNullOrEmpty(row.OpenMod) || GameFunction.IsUnlockFunction(row.OpenMod, false));
+            && (string.IsNullOrEmpty(row.OpenMod) || GameFunction.IsUnlockFunction(row.OpenMod, false))
+            && IsThere(step);
     }
+
+    /// <summary>Whether a step can be done now: its screen is open, and what it points at or makes use of is there.</summary>
+    static bool IsThere(GuideItem step) =>
+        step.GetComponent<GuideCtrl>()?.IsOpen != false
+        && step.mSceneFixSpriteRenderer?.Object.ActiveInHierarchy != false
+        && (step.mNeededBuilding == ShipBuildType.None || IsBuilt(step.mNeededBuilding));
+
+    static bool IsBuilt(ShipBuildType type) => type is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8
+        ? Player.mGunSlotInfos.GetValueOrDefault(type - ShipBuildType.Turret1 + 1)?.gunLevel > 0
+        : Player.mShipBuildInfos.GetValueOrDefault(type)?.buildLevel > 0;
 }
