@@ -6,9 +6,15 @@ public partial class BattleScene
     /// <summary>Marks at which the tutorial points.</summary>
     SceneObject? mGuideMoveLineObject, mFastClickPosObject, mFloaterClickPosObject;
 
+    BattleEffectGoldData? guideFloater;
+
+    /// <summary>The player's first floater is out there; nothing else should ask for a tap near it.</summary>
+    public bool HasGuideFloater => guideFloater != null;
+
     /// <summary>The mark at the button on the ship is there when the button is.</summary>
     void UpdateGuideMarks()
     {
+        if (guideFloater != null && !mBattleManager.mBattleObjectList.Contains(guideFloater)) guideFloater = null;
         if (mFastClickPosObject == null || mBattleManager.mBattleShipObjectData is not { } ship) return;
         var button = ship.mShipComponent.mFastBuild.Object;
         mFastClickPosObject.SetActive(button.ActiveInHierarchy);
@@ -68,7 +74,8 @@ public partial class BattleScene
                 break;
             case "NeedClickFloater":
                 mBattleManager.mIsGuideNeedClickFloater = true;
-                CreateGoldUnit(new(0, 3.5f, 0), 0, 0.6f, "10001", true);
+                mBattleManager.mBattleShipObjectData?.HideFastBuildPaint();
+                guideFloater = CreateGoldUnit(new(0, 3.5f, 0), 0, 0.6f, "10001", true);
                 if (mFloaterClickPosObject != null) mFloaterClickPosObject.Position = new(0, 3.5f, 0);
                 break;
             case "StartCabinGuide":

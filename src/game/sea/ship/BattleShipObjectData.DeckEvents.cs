@@ -109,7 +109,7 @@ public sealed partial class BattleShipObjectData
     /// <summary>The button on the ship that proposes what to build next.</summary>
     void UpdateFastBuild(float time)
     {
-        if (Manager.mIsWaitFightStart || !Manager.mIsSail)
+        if (Manager.mIsWaitFightStart || !Manager.mIsSail || Manager.mScene.HasGuideFloater)
         {
             HideFastBuildPaint();
             lookTimer = 0;
