@@ -1,0 +1,75 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>A day of the sign-in with its present. Today's is taken by a tap; the others tell what they are.</summary>
+public sealed class SignInItem : Component
+{
+    const int Week = 7;
+
+    /// <summary>The last day of the table, which ends the week that comes again and again.</summary>
+    const int LastDay = 14;
+
+    Image _ItemIndexIcon;
+    SceneObject _LightFrame, mGetSignObj;
+    GoodsItem mGoodItem;
+
+    /// <summary>Only on a week's last day, when someone comes aboard.</summary>
+    SceneObject? mSpecailObj, mNormalObj;
+    Image? mHeroLabelQualityImg, mHeroQualityBgImg;
+    HeroUISkeletonCtr? mHeroUiSkeletonG;
+    Text? mNameTxt;
+
+    int _ItemIndex;
+    GoodsInfo? goods;
+
+    static UserModel Player => UserModel.Instance;
+
+    /// <summary>The day that was claimed today or can be.</summary>
+    public static int Today => Player.mIsSignIn ? Player.mSignInDayIndex - 1 : Player.mSignInDayIndex;
+
+    /// <summary>Today as a day of the table.</summary>
+    static int SignDay => Today <= LastDay ? Today : LastDay - Week + 1 + (Today - 1) % Week;
+
+    public void Init(int index)
+    {
+        if (StaticDataInterface.SignIn.GetSignInData(index) is not { } row) return;
+        _ItemIndex = index;
+        goods = ShownGoods.Of((GoodsType)row.GoodsType, row.GoodsID, row.GoodsCount);
+        var hero = index % Week == 0 && goods.type == GoodsType.Hero ? StaticDataInterface.Hero.GetDataByTypeID(row.GoodsID) : null;
+        mSpecailObj?.SetActive(hero != null);
+        mNormalObj?.SetActive(hero == null);
+        if (hero != null && mSpecailObj != null) ShowHero(hero);
+        else mGoodItem.Init(goods, false);
+        EngineHelper.UpdateSprite($"Dialog/SignInDialog/Res/txt_qiandao_tian{index % Week}.png", _ItemIndexIcon, isSetNativeSize: false);
+        SetState();
+    }
+
+    void ShowHero(Static_Hero_t hero)
+    {
+        mNameTxt!.Value = hero.Name;
+        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhizi{hero.Quality}.png", mHeroLabelQualityImg, isSetNativeSize: false);
+        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{hero.Quality}.png", mHeroQualityBgImg, isSetNativeSize: false);
+        mHeroUiSkeletonG!.Init(hero.SpineIndex);
+    }
+
+    void SetState()
+    {
+        mGetSignObj.SetActive(_ItemIndex < SignDay || _ItemIndex == SignDay && Player.mIsSignIn);
+        _LightFrame.SetActive(_ItemIndex == SignDay && !Player.mIsSignIn);
+    }
+
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (goods == null) return;
+        if (_ItemIndex != SignDay || Player.mIsSignIn) GameFunction.OpenGoodsMsgDialog(goods);
+        else ApiHelper.SignIn((code, granted) =>
+        {
+            if (code != 0) return;
+            SetState();
+            mGetSignObj.LocalScale = new(1.8f);
+            mGetSignObj.TweenScale(1, 0.25f).With(Ease.InQuad);
+            GameFunction.OpenRewardDialog(granted);
+        });
+    }
+}
