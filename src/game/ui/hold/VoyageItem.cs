@@ -13,7 +13,6 @@ public sealed class VoyageItem : Component
         mVoyageSk.Object.SetActive(true);
         mVoyageSk.Play("animation", loop: false);
         mVoyageSk.OnceCompleted(() => mVoyageSk.Object.SetActive(false));
-        AudioManager.Instance.PlaySound("Sound/CardReveal.mp3", 0.5f);
         Show(goods);
     }
 }

@@ -66,6 +66,7 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
         {
             mVoyageItems[i].Reveal(mGoodsInfo[i]);
             Follow(i);
+            if (mWaitTime > 0) AudioManager.Instance.PlaySound("Sound/CardReveal.mp3", 0.5f);
             yield return mWaitTime > 0 ? Wait.Seconds(mWaitTime) : null;
         }
         mBtns[Hurry].SetActive(false);
