@@ -38,7 +38,7 @@ public sealed partial class GunDialog
     void ShowGunAttributeInfo(Static_GunType_t gun, int level)
     {
         var aptitude = UserModel.Instance.mMyGunInfos.GetValueOrDefault(gun.ID)?.gunAptitude ?? 1;
-        mBaseHurt.Show((long)GameFunction.GetGunAttack(gun.ID, level, aptitude, false));
+        mBaseHurt.Show((long)GameFunction.GetGunAttack(gun.ID, level, aptitude, true));
         mFeatureTxt.Value = GameFunction.GetHeroAttackSpeedDes(Utils.IntParseByString(gun.Feature));
         mStartBulletCount.Value = $"{gun.StartBulletCount}";
         mMaxBulletCount.Value = $"{gun.MaxBulletCount}";
