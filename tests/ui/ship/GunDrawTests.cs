@@ -107,4 +107,21 @@ public sealed class GunDrawTests
         Assert.Equal(StaticDataInterface.GunType.GetCount(), Scenes.Find("GunSampleDialog")!.GetComponentsInChildren<GunSampleWidget>().Count);
         yard.Wait(1).Tap(StaticDataInterface.GunType.GetAllGunsByQuality(StaticDataInterface.GunType.GetMaxQuality())[0].Name).Until("火炮详情");
     }
+
+    [Fact]
+    public void A_new_player_is_led_to_his_first_new_gun()
+    {
+        const int lesson = 120;
+        using var game = new SeaGame(stage: 1);
+        GameSettings.Instance.GAME_GUIDE_OFF = false;
+        foreach (var group in StaticDataInterface.Guide.Rows.Select(row => row.ID).Distinct())
+            if (group != lesson) TestPlayer.Data.AddFinishedGuideGroupID(group);
+        TestPlayer.Data.mUnlcokLevelID = 100_104;
+        Points = Cost(1);
+        SeaGame.Enter();
+
+        new Driver().Until("草稿纸攒够了", 10).Tap("GunTech").Until("三张图纸，挑一张合眼缘的。").Tap("Enter").Until("再画三张").Wait(0.5f).Tap(Keep(1)).Until("新炮上船");
+        Assert.Contains(lesson, TestPlayer.Data.mFinishedGuideGroupList);
+        Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
+    }
 }
