@@ -53,14 +53,17 @@ public sealed class CrewTests
     }
 
     [Theory]
-    [InlineData("ByPower", "Lv.9", "Lv.8", "Lv.2")]
+    [InlineData("ByPower", "Lv.30", "Lv.9", "Lv.2")]
+    [InlineData("ByQuality", "Lv.9", "Lv.2", "Lv.30")]
+    [InlineData("ByLevel", "Lv.30", "Lv.9", "Lv.2")]
+    [InlineData("ByStars", "Lv.2", "Lv.30", "Lv.9")]
     public void Friends_stand_in_the_order_that_the_player_wants(string tab, params string[] order)
     {
         using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
         {
             TestPlayer.Data.mMyHeroInfos.Clear();
-            Join("cook", 8);
-            Join("gunner", 2);
+            Join("cook", 30);
+            Join("gunner", 2).heroID = "gunner_2";
             Join("navigator", 9);
         });
         screen.Wait(1).Tap(tab).Wait(1);
@@ -69,6 +72,17 @@ public sealed class CrewTests
 
     static IEnumerable<HeroUIItem> Cells() => Scenes.Find(nameof(MyHerosDialog))!.GetComponentsInChildren<HeroUIItem>()
         .OrderByDescending(cell => MathF.Round(cell.Object.Position.Y)).ThenBy(cell => cell.Object.Position.X);
+
+    [Theory]
+    [InlineData(7, "通过第2章可升级", "已达最大等级上限")]
+    [InlineData(60, "本领练到顶了", null)]
+    public void A_task_leads_straight_to_somebody_who_may_have_to_wait_for_the_next_level(int level, string text, string? answer)
+    {
+        using var screen = new Shipyard(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Task, ["heroID"] = "gunner" }, () => Join("gunner", level));
+        screen.Expect("火石").Expect(text);
+        if (answer != null) screen.Tap("UpLv").Until(answer);
+        else screen.ExpectNot("UpLv");
+    }
 
     [Fact]
     public void A_cabin_is_offered_the_idle_first_and_hears_once_that_the_player_is_done()

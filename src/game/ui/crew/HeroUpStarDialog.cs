@@ -69,6 +69,7 @@ public sealed class HeroUpStarDialog : BaseDialog
                 ApiHelper.UpStarHero(mMyHeroUid, OnStarGained);
                 break;
             case "MaxStar":
+                AudioManager.Instance.PlayDefaultClickSound();
                 DialogManager.Instance.AddTipDialog("达到最大星级");
                 break;
         }
