@@ -1,0 +1,59 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>Offers goods for a film, some times a day. Whoever opens it grants them in the callback.</summary>
+public sealed class CommonAdGetRewardDialog : BaseDialog
+{
+    Image mHIcon;
+    GoodsItem mGoodItem;
+    Text mAdCountTxt;
+    ReadyLook mBtn;
+
+    string position = "";
+    bool isAvailable = true;
+
+    protected override void OnStart()
+    {
+        var (config, player) = (StaticDataInterface.Configs, UserModel.Instance);
+        switch (GetParameter<CommonAdType>("adType"))
+        {
+            case CommonAdType.MultSpeed:
+                position = DataConstant.AdPosition_MultSpeed_OnCabinBuild;
+                Show("jssc", Constant.MinTimeProp_ID, "AdCabinBuildMultSpeedCount");
+                ShowLeft(player.mCabinBuildMultSpeedAdCount, "CabinBuildMultSpeedAdCount");
+                break;
+            case CommonAdType.SeaMap:
+                position = DataConstant.AdPosition_SeaMap_OnTreasure;
+                Show("gght", Constant.SeaMap_ID, "AdSeaMapGetCount");
+                ShowLeft(player.mSeaMapAdCount, "SeaMapAdCount");
+                break;
+        }
+
+        void Show(string picture, string propID, string countKey)
+        {
+            EngineHelper.UpdateSprite($"Dialog/Common/Res/img_shijian_{picture}.png", mHIcon);
+            mGoodItem.Init(new(GoodsType.Props, propID, config.GetLongDataById(countKey)), true);
+        }
+
+        void ShowLeft(int used, string mostKey)
+        {
+            var most = config.GetIntDataById(mostKey);
+            isAvailable = used < most;
+            mAdCountTxt.Value = $"{most - used}/{most}";
+            mBtn.Show(isAvailable);
+        }
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") DialogManager.Instance.DestroyDialog(this);
+        else if (!isAvailable) DialogManager.Instance.AddTipDialog("广告次数不足");
+        else GameFunction.ShowRewardAd(position, () =>
+        {
+            // The player may have closed it while the film began.
+            GetParameter<Action>("callBack")?.Invoke();
+            DialogManager.Instance.DestroyDialog(this);
+        });
+    }
+}

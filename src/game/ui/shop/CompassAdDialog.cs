@@ -1,0 +1,38 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>The compass is tired: a film wakes it up, or the player waits.</summary>
+public sealed class CompassAdDialog : BaseDialog
+{
+    Text mDownTimeTxt, mAdCountTxt, mDes2Txt;
+    ReadyLook mBtn;
+
+    static int Most => StaticDataInterface.Configs.GetIntDataById("CompassAdCount");
+    static int Gain => StaticDataInterface.Configs.GetIntDataById("CompassAdRecoveryCount");
+    static int Used => UserModel.Instance.mShipCompassAdCount;
+
+    protected override void OnStart()
+    {
+        mAdCountTxt.Value = $"{Most - Used}/{Most}";
+        mDes2Txt.Value = $"观看广告立即获得{Gain}次探索机会";
+        mBtn.Show(Used < Most);
+        ShowTime();
+        StartScheduler(ShowTime, 1, -1);
+    }
+
+    void ShowTime() => mDownTimeTxt.Value = Utils.GetTimeHMS(UserModel.Instance.mShipCompassRecoveTime);
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") DialogManager.Instance.DestroyDialog(this);
+        else if (Used >= Most) DialogManager.Instance.AddTipDialog("今日次数已上限");
+        else GameFunction.ShowRewardAd(DataConstant.AdPosition_GetCompassAdCount, () => ApiHelper.AddShipCompassCountByAd(code =>
+        {
+            if (code != 0) return;
+            DialogManager.Instance.AddTipDialog($"探索次数+{Gain}");
+            GetParameter<Action>("callBack")?.Invoke();
+            DialogManager.Instance.DestroyDialog(this);
+        }));
+    }
+}
