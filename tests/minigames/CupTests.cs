@@ -1,0 +1,52 @@
+using System.Numerics;
+using Dragonship.Platform;
+
+namespace Dragonship.Tests;
+
+public sealed class CupTests : IDisposable
+{
+    readonly Stop game = new(Constant.SanYuanGuiDongDialog, 13);
+
+    static Vector2 Middle => new(Cup(1).Position.X, Cup(1).Position.Y);
+
+    public void Dispose() => game.Dispose();
+
+    static SceneObject Cup(int index) => Scenes.Find("SanYuanGuiDongDialog")!.FindDeep($"Cup{index}")!;
+
+    /// <summary>Plays until the octopus asks, and answers which cups hold a prize and which does not.</summary>
+    (List<int> Full, int Empty) Shuffle()
+    {
+        game.Tap("来一局").Until("记住了").Wait(0.5f);
+        var full = Enumerable.Range(0, 3).Where(cup => Cup(cup).FindDeep("Prize")!.ActiveInHierarchy).ToList();
+        game.Tap("记住了").Wait(0.2f).Tap(Middle).Until("要开哪一个？", 30); // too early a tap changes nothing
+        return (full, Enumerable.Range(0, 3).Except(full).Single());
+    }
+
+    [Fact]
+    public void Whoever_follows_the_cup_wins_what_lay_under_it_once()
+    {
+        var before = TestPlayer.Data.mProps.Values.Sum();
+        var (full, _) = Shuffle();
+        game.Tap($"Cup{full[0]}/Touch").Wait(0.5f).Tap("Close").Wait(0.2f);
+        Assert.True(game.WasTold("正在开碗中"));
+        game.PutAwayRewards().Expect("观看广告，再开一次~");
+        var won = TestPlayer.Data.mProps.Values.Sum();
+        Assert.True(won > before);
+        game.Tap("见好就收").Expect("来玩一局吧~").Tap("来一局");
+        Assert.True(game.WasTold("次数已用尽"));
+        game.Tap("继续航行").UntilGone("SanYuanGuiDongDialog");
+        Assert.Equal((1, false, won), (Stop.Route.eventIndex, Stop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
+    }
+
+    [Fact]
+    public void A_film_opens_a_second_cup_unless_it_is_left_early()
+    {
+        var ending = AdCloseType.CLOSE;
+        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        var (full, empty) = Shuffle();
+        game.Tap($"Cup{empty}/Touch").Until("观看广告，再开一次~").Tap($"Cup{full[0]}/Touch").Wait(2.5f).Expect("观看广告，再开一次~");
+        ending = AdCloseType.FINISHED;
+        game.Tap($"Cup{full[1]}/Touch");
+        game.PutAwayRewards().Expect("来玩一局吧~");
+    }
+}
