@@ -46,8 +46,7 @@ static class Voyages
         player.mUnlcokLevelID = Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(row.ShipStage)?.BattleLevelID)[LevelsPerSea / 2];
 
         foreach (var (type, facility) in player.mShipBuildInfos)
-            facility.buildLevel = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)type, row.ShipStage);
-        player.mShipBuildInfos[ShipBuildType.Rudder].buildLevel -= 2;
+            facility.buildLevel = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)type, row.ShipStage) - (type is ShipBuildType.Rudder or >= ShipBuildType.AnimalHouse ? 2 : 0);
         foreach (var good in Utils.ParseStrings(row.UseGoodsIDs).Concat([Constant.Gold_ID, Constant.Wood_ID, Constant.Food_ID, Constant.Diamond_ID, Constant.TechnologyPoint]))
             player.mProps[good] = 2000 * row.ShipStage;
         player.InitGunInfo();

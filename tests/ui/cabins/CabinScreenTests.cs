@@ -32,16 +32,16 @@ public sealed class CabinScreenTests
         Assert.Equal(100_001, Player.mProps[Constant.TechnologyPoint]);
     }
 
-    /// <summary>Cabins of the ship fill lines of four; the rest of a line shows what the last ship will have.</summary>
+    /// <summary>Cabins of the ship fill decks of four rooms; the rest of a deck shows what the last ship will have.</summary>
     [Theory]
-    [InlineData(2, 3)]
-    [InlineData(3, 4)]
-    [InlineData(8, 4)]
-    public void The_ship_has_as_many_decks_as_its_cabins_need(int stage, int lines)
+    [InlineData(2, 12)]
+    [InlineData(3, 16)]
+    [InlineData(8, 16)]
+    public void Every_room_of_the_ship_is_there_once(int stage, int rooms)
     {
         using var ship = Open(stage);
-        Assert.Equal(lines, Shown<CabinBuildLineItem>().Count());
-        Assert.Equal(lines * 4, Shown<CabinBuildItem>().Select(room => (room.mShipBuildType, room.mSlotIndex)).Distinct().Count());
+        Assert.Equal(rooms, Shown<CabinBuildItem>().Count());
+        Assert.Equal(rooms, Shown<CabinBuildItem>().Select(room => (room.mShipBuildType, room.mSlotIndex)).Distinct().Count());
     }
 
     [Fact]

@@ -9,12 +9,4 @@ public sealed record CabinBuildCommonMsg(ShipBuildType shipBuildType, int slotIn
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CABINBUILD_CLICK, new Dictionary<string, object> { ["msg"] = this });
         DialogManager.Instance.CreateDialog(Constant.CollectionBuildDialog, new() { ["slotIndex"] = slotIndex, ["shipBuildType"] = shipBuildType });
     }
-
-    /// <summary>Harvests all that is ready on the whole ship.</summary>
-    public static void ReceiveAll() => ApiHelper.OneKeyReceiveCabinAllReward((result, goods) =>
-    {
-        if (result != 0) return;
-        GameFunction.OpenRewardDialog(goods);
-        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD);
-    });
 }

@@ -13,14 +13,12 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
         Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD, Constant.MSG_NOTIFY_CHANGE_CABINSHIPBUILD, Constant.MSG_UPDATE_PROPS,
     ];
 
-    SceneObject mOneKeyGetRewardObj, mOneKeyPlantObj;
-
     /// <summary>The ship, which grows at the opening, and within it what a tap moves and scales.</summary>
     SceneObject mControlScaleTran, mRootTran;
 
     /// <summary>Where a tapped room goes.</summary>
     SceneObject mTargetTran;
-    SceneObject mDownTran;
+    CabinButtons mDownTran;
 
     /// <summary>Gives way to the room that comes near.</summary>
     CanvasGroup mTopBar;
@@ -95,23 +93,17 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     {
         isStale = false;
         foreach (var rooms in Rooms) rooms.RefreshState();
-        RefreshOneKeyBtns();
-    }
-
-    public void RefreshOneKeyBtns()
-    {
-        var hasHarvest = GameFunction.CabinBuildIsCanGetReward();
-        mOneKeyGetRewardObj.SetActive(hasHarvest);
-        mOneKeyPlantObj.SetActive(!hasHarvest);
+        mDownTran.RefreshOneKeyBtns();
     }
 
     // ---- the view
 
     public void OpenAnim()
     {
-        var place = mDownTran.Rect!.AnchoredPosition.Y;
-        mDownTran.Rect!.AnchoredPosition -= new Vector2(0, mDownTran.Rect!.Height);
-        mDownTran.TweenAnchoredY(place, mMoveSpeedY).With(Ease.OutCirc);
+        var buttons = mDownTran.Object.Rect!;
+        var place = buttons.AnchoredPosition;
+        buttons.AnchoredPosition -= new Vector2(0, buttons.Height);
+        buttons.TweenAnchored(place, mMoveSpeedY).With(Ease.OutCirc);
         mControlScaleTran.LocalScale = new(mInitSize);
         mControlScaleTran.TweenScale(1, mScaleSpeed).With(Ease.OutBack);
     }
@@ -173,28 +165,4 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     }
 
     public Figure GetBuildUpSkelton() => mBuildRemainSkeltonG.Instantiate(mParent).GetComponent<Figure>()!;
-
-    // ---- buttons
-
-    [ButtonCall]
-    public void ButtonClick(string name)
-    {
-        AudioManager.Instance.PlayDefaultClickSound();
-        switch (name)
-        {
-            case "Close": CloseAnim(); break;
-            case "OneGet": ApiHelper.OneKeyReceiveCabinAllReward((_, goods) => OnDone("全部收取完成", goods)); break;
-            case "OneKeyPlant": ApiHelper.OneKeyCanbinPlant((_, _) => OnDone("一键开始生产", [])); break;
-            case "OneKeyOnWar": ApiHelper.ShipBuildOneKeyOnWarHero(_ => OnDone("一键排班完成", [])); break;
-            case "Collections": DialogManager.Instance.CreateDialog(Constant.CollectionDialog); break;
-            case "FindMaterial": DialogManager.Instance.CreateDialog(Constant.ResearchMaterialDialog); break;
-        }
-    }
-
-    void OnDone(string tip, List<GoodsInfo> goods)
-    {
-        DialogManager.Instance.AddTipDialog(tip);
-        GameFunction.OpenRewardDialog(goods);
-        RefreshState();
-    }
 }

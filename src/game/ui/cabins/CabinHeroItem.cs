@@ -1,6 +1,6 @@
 namespace Dragonship.UI.Cabins;
 
-/// <summary>One of the crew at work in a cabin: strolls, stops for a while, strolls on.</summary>
+/// <summary>One of the crew in a cabin: strolls, stops to work or to look around, strolls on.</summary>
 public sealed class CabinHeroItem : Component
 {
     public enum HeroState { None, Idle, Move }
@@ -47,7 +47,8 @@ public sealed class CabinHeroItem : Component
         if (mHeroState == HeroState.Idle)
         {
             mTimer = mIdleMaxTimer;
-            mHeroUiSkeltonG.SetIdleState();
+            if (RandomHelper.RandomRange(0, 2) == 0) mHeroUiSkeltonG.SetIdleState();
+            else mHeroUiSkeltonG.SetWorkState();
             return;
         }
         mTimer = mMaxMoveTimer;

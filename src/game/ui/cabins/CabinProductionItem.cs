@@ -110,7 +110,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
         {
             case CabinBuildState.None: break;
             case CabinBuildState.Lock or CabinBuildState.CanBuild: DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = mShipBuildType }); break;
-            case CabinBuildState.FinishState: CabinBuildCommonMsg.ReceiveAll(); break;
+            case CabinBuildState.FinishState: Harvest.ReceiveAll(); break;
             default: new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open(); break;
         }
     }

@@ -24,6 +24,6 @@ public sealed class CabinRewardSign : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        CabinBuildCommonMsg.ReceiveAll();
+        Harvest.ReceiveAll();
     }
 }

@@ -6,8 +6,8 @@ public abstract class CabinRooms : Component
     protected CabinBuildItem[] mCabinBuildItems;
 
     /// <summary>One for each who can work here: the hooks for their hats, and the places of the level-up signs.</summary>
-    protected SceneObject[] mPeopleSignTrans;
-    protected HeroSignItem[] mHeroSignItems;
+    protected SceneObject[] mPeopleSignTrans = [];
+    protected HeroSignItem[] mHeroSignItems = [];
 
     /// <summary>How far the crew walks. The right end moves with the rooms that are open.</summary>
     protected SceneObject mLeftBord, mRightBord;

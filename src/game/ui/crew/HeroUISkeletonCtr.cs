@@ -25,6 +25,7 @@ public sealed class HeroUISkeletonCtr : Component
 
     public void SetIdleState() => Figure.Play("idle", loop: true);
     public void SetMoveState() => Figure.Play("move", loop: true);
+    public void SetWorkState() => Figure.Play("work", loop: true);
 
     /// <summary>Is glad about something, and then goes on as before.</summary>
     public void Cheer()

@@ -35,7 +35,11 @@ public sealed class QuickBuildDialog : BaseDialog
         if (IsCabin)
         {
             mGateTxt.Value = player.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级" : row.Level >= cap ? "船只晋升可升级" : "";
-            if (mGateTxt.Value.Length > 0) mCosts.Hide();
+            if (mGateTxt.Value.Length > 0)
+            {
+                mCosts.Hide();
+                mUpLvLook.Show(false);
+            }
             else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, true);
         }
         else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, GameFunction.ShipBuildIsCanStartMark());
