@@ -35,7 +35,6 @@ sealed class Session(Options options)
         }
         if (options.Bench) benchmark = new Benchmark(window).Run();
         window.InStep = script != null || options.Bench;
-        window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
         Begin();
         return window.Play();

@@ -143,11 +143,15 @@ public sealed class ChapterEndDialog : BaseDialog
         if (Fight!.battleType == BattleType.Challenge) StopDialog.GoOnSail();
         else if (!mIsNeedOpenOldDialog) return;
         else if (Fight.battleType == BattleType.LevelId) DialogManager.Instance.CreateDialog(Constant.SeaMapDialog, new() { ["isPassChapter"] = false });
-        else DungeonFight.OpenList(Fight.levelID);
+        else
+        {
+            var isDamage = StaticDataInterface.Dungeon.GetDungeonData(Fight.levelID)?.Type == (int)DungeonsType.DemageType;
+            DialogManager.Instance.CreateDialog(Constant.DungeonsChooseDialog);
+            DialogManager.Instance.CreateDialog(isDamage ? Constant.DungeonsBossDialog : Constant.DungeonsWaveDialog);
+        }
     }
 
-    /// <summary>The ship sails again, as before the fight.</summary>
-    internal static void ReturnToSea()
+    static void ReturnToSea()
     {
         if (!Manager.mScene.IsAlive()) return;
         Manager.SailStart();
