@@ -14,6 +14,7 @@ sealed record Options
           --sail STAGE        begins at sea with a ship of this stage, for scripts
           --fight LEVEL       begins with this fight, for scripts
           --shots DIR         where the script's pictures go
+          --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
           --bench             measures speed and memory
         """;
@@ -26,6 +27,7 @@ sealed record Options
     public string? Script { get; private set; }
     public string ShotFolder { get; private set; } = "build/shots";
     public bool Headless { get; private set; }
+    public bool Fast { get; private set; }
     public bool Bench { get; private set; }
 
     /// <summary>Reads the command line; what it does not understand is the message of the exception.</summary>
@@ -38,6 +40,7 @@ sealed record Options
             switch (word)
             {
                 case "--headless": options.Headless = true; break;
+                case "--fast": options.Fast = true; break;
                 case "--bench": options.Bench = true; break;
                 case "--size": options.Size = ReadSize(Next()); break;
                 case "--save": options.SaveFolder = Path.GetFullPath(Next()); break;

@@ -35,6 +35,7 @@ sealed class Session(Options options)
         }
         if (options.Bench) benchmark = new Benchmark(window).Run();
         window.InStep = script != null || options.Bench;
+        window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
         Begin();
         return window.Play();

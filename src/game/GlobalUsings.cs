@@ -6,8 +6,10 @@ global using Dragonship.MiniGames;
 global using Dragonship.Model;
 global using Dragonship.Platform;
 global using Dragonship.Sea;
+global using Dragonship.UI.Activities;
 global using Dragonship.UI.Cabins;
 global using Dragonship.UI.Crew;
+global using Dragonship.UI.Dungeons;
 global using Dragonship.UI.Hold;
 global using Dragonship.UI.Main;
 global using Dragonship.UI.Results;
@@ -29,8 +31,10 @@ namespace Dragonship.MiniGames { }
 namespace Dragonship.Model { }
 namespace Dragonship.Platform { }
 namespace Dragonship.Sea { }
+namespace Dragonship.UI.Activities { }
 namespace Dragonship.UI.Cabins { }
 namespace Dragonship.UI.Crew { }
+namespace Dragonship.UI.Dungeons { }
 namespace Dragonship.UI.Hold { }
 namespace Dragonship.UI.Main { }
 namespace Dragonship.UI.Results { }

@@ -12,6 +12,7 @@ namespace Dragonship.Engine;
 public sealed class WindowHost : Game
 {
     const float LongestHitch = 0.1f;
+    const int StepsInHurry = 120;
     const float NarrowestShape = Screen.LeastHeight / Screen.Width, TallestShape = Screen.MostHeight / Screen.Width;
 
     // A display of nearly sixty pictures a second gets exactly one step for each, or the beat between the two would show.
@@ -50,6 +51,9 @@ public sealed class WindowHost : Game
 
     /// <summary>One step for each picture, however fast: for scripts, which then show the same everywhere.</summary>
     public bool InStep { get; set; }
+
+    /// <summary>For scripts that nobody watches: shows a picture only now and then, and whenever one is to be taken.</summary>
+    public bool Hurries { get; set; }
 
     /// <summary>The picture beside the game where the window is too wide or too high for it.</summary>
     public Sprite? SidePicture { get => sides.Picture; set => sides.Picture = value; }
@@ -105,7 +109,7 @@ public sealed class WindowHost : Game
 
     protected override void Update(GameTime time)
     {
-        var steps = InStep ? 1 : CountSteps((float)time.ElapsedGameTime.TotalSeconds);
+        var steps = Hurries ? StepsInHurry : InStep ? 1 : CountSteps((float)time.ElapsedGameTime.TotalSeconds);
         if (steps == 0)
         {
             SuppressDraw();
@@ -116,7 +120,7 @@ public sealed class WindowHost : Game
         Screen.SetHeight(Screen.Width * size.Y / size.X);
         Hands.Follow(corner, size.X / Screen.Width, new(Window.ClientBounds.Width, Window.ClientBounds.Height));
         Costs.BeginStep();
-        for (; steps > 0 && !AppEvents.IsQuitting; steps--)
+        for (; steps > 0 && shots.Count == 0 && !AppEvents.IsQuitting; steps--)
         {
             if (!BeforeFrame()) AppEvents.Quit();
             else World.Step();

@@ -22,6 +22,7 @@ public sealed class CrewDeeds
         { "a day's task that never began", deed => ApiHelper.ReceiveChallengeTaskReward("MainTask1", deed.Answer), "挑战任务没有记录:MainTask1; 10" },
         { "a day's task that nobody knows", deed => ApiHelper.ReceiveChallengeTaskReward("none", deed.Answer), "任务不存在:none; 10" },
         { "a milestone keeps its points", deed => Milestone(deed, 40), "0 Diamond+9; Diamond+9 = True", player => player.mChallengeTaskRoundRewards["week1_1"], Rows },
+        { "a milestone, once", deed => Twice(() => Milestone(deed, 40)), "0 Diamond+9; 已经领取过奖励; 10; Diamond+9", null, Rows },
         { "a milestone is too far", deed => Milestone(deed, 39), "完成足够多的任务即可领取; 10 = False", player => player.mChallengeTaskRoundRewards["week1_1"], Rows },
         { "a milestone that nobody knows", deed => ApiHelper.ReceiveChallengeTaskRoundReward("none", deed.Answer), "不存在的任务奖励none; 10" },
 

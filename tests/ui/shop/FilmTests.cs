@@ -46,6 +46,6 @@ public sealed class FilmTests
         TestPlayer.Data.mReceiveAdsAsstanceTimes = StaticDataInterface.AdsAssistance.Rows[^1].AdsID;
         screen.Tap("Back").UntilGone("AdsAssistanceDialog");
         DialogManager.Instance.CreateDialog(Constant.AdsAssistanceDialog);
-        screen.Until("礼都搬上船了，多谢捧场！").ExpectNot("Step0");
+        screen.Wait(0.5f).Expect("礼都搬上船了，多谢捧场！").ExpectNot("Step0");
     }
 }

@@ -63,10 +63,11 @@ public static partial class ApiHelper
         }
     }
 
-    /// <summary>Takes a milestone of the seven days. Whether it was taken before is for the screen to look at.</summary>
+    /// <summary>Takes a milestone of the seven days.</summary>
     public static void ReceiveChallengeTaskRoundReward(string taskRewardID, Action<int, List<GoodsInfo>>? callback)
     {
         if (StaticDataInterface.SevenDayTaskReward.GetSevenTaskReward(taskRewardID) is not { } row) Refuse("不存在的任务奖励" + taskRewardID, callback);
+        else if (UserModel.Instance.mChallengeTaskRoundRewards.GetValueOrDefault(taskRewardID)) Refuse("已经领取过奖励", callback);
         else if (GetCount(Constant.ChallengeTaskRewardPoint) < row.RequirePoint) Refuse("完成足够多的任务即可领取", callback);
         else
         {

@@ -72,8 +72,9 @@ public static partial class GameFunction
         _ => 0,
     };
 
+    /// <summary>Seconds of one round. However good the crew, it takes a moment.</summary>
     public static long GetCabinCollectionNeedTime(ShipBuildType shipBuildType, string collectID) =>
-        StaticDataInterface.Collectibles.GetCollectibles(collectID) is { } row ? row.BasicProductionTime - (long)GetCabinCollectionNeedTimeAddtion(shipBuildType) : 0;
+        StaticDataInterface.Collectibles.GetCollectibles(collectID) is { } row ? Math.Max(1, row.BasicProductionTime - (long)GetCabinCollectionNeedTimeAddtion(shipBuildType)) : 0;
 
     // ---- what the player owns
 

@@ -79,11 +79,6 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
             case Constant.MSG_NOTIFY_CABINBUILD_CLICK: ZoomTo(FindSlot(values?.GetValueOrDefault("msg"))); break;
             case Constant.MSG_NOTIFY_CABINBUILD_CHANGE: PanTo(FindSlot(values?.GetValueOrDefault("msg")), values?.GetValueOrDefault("oldSlotIndex") as int? ?? 0); break;
             case Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS: MoveRoot(Vector2.Zero, 1, mMoveXAvgSpeed); break;
-            case Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD when msg is long uid:
-                foreach (var hero in mHeroCabinHeroItems)
-                    if (hero.IsUsing && hero.HeroUid == uid) hero.ResetData();
-                isStale = true;
-                break;
             // One call may change a dozen rooms, each with a message of its own; they are shown anew together.
             default: isStale = true; break;
         }

@@ -7,11 +7,15 @@ sealed class CabinCrew(ICabinBuildInterface lender, ShipBuildType cabin, SceneOb
 {
     readonly List<CabinHeroItem> figures = [];
 
-    /// <summary>Lets those come in who are new. Who left has been taken away by the stage, which may have lent the figure elsewhere since.</summary>
+    /// <summary>Lets those come in who are new, and go who work elsewhere now.</summary>
     public void Refresh()
     {
-        figures.RemoveAll(figure => !figure.IsUsing || figure.BuildType != cabin);
         var crew = GameFunction.GetShipBuildOnWarHeroUIDs(cabin);
+        foreach (var gone in figures.FindAll(figure => !crew.Contains(figure.HeroUid)))
+        {
+            gone.ResetData();
+            figures.Remove(gone);
+        }
         for (var i = 0; i < crew.Count; i++)
         {
             if (figures.Exists(figure => figure.HeroUid == crew[i])) continue;

@@ -143,15 +143,11 @@ public sealed class ChapterEndDialog : BaseDialog
         if (Fight!.battleType == BattleType.Challenge) StopDialog.GoOnSail();
         else if (!mIsNeedOpenOldDialog) return;
         else if (Fight.battleType == BattleType.LevelId) DialogManager.Instance.CreateDialog(Constant.SeaMapDialog, new() { ["isPassChapter"] = false });
-        else
-        {
-            var isDamage = StaticDataInterface.Dungeon.GetDungeonData(Fight.levelID)?.Type == (int)DungeonsType.DemageType;
-            DialogManager.Instance.CreateDialog(Constant.DungeonsChooseDialog);
-            DialogManager.Instance.CreateDialog(isDamage ? Constant.DungeonsBossDialog : Constant.DungeonsWaveDialog);
-        }
+        else DungeonFight.OpenList(Fight.levelID);
     }
 
-    static void ReturnToSea()
+    /// <summary>The ship sails again, as before the fight.</summary>
+    internal static void ReturnToSea()
     {
         if (!Manager.mScene.IsAlive()) return;
         Manager.SailStart();

@@ -42,15 +42,17 @@ public sealed class GoodsItem : Component
             return;
         }
         var type = (PropType)row.Type;
-        var folder = type switch { PropType.HeroSuiPian => "HeroIcon", PropType.TreasureSuiPian => "Treasure", _ => "PropIcons" };
         var isGun = type == PropType.GunTechnology;
-        Show($"{folder}/{row.BigIcon}", isGun ? row.Quality - 1 : row.Quality);
+        Show($"{FolderOf(type)}/{row.BigIcon}", isGun ? row.Quality - 1 : row.Quality);
         mSuiPianSignObj.SetActive(type is PropType.HeroSuiPian or PropType.TreasureSuiPian or PropType.ShipPart2);
         mPropGunSpecailImg.Object.SetActive(isGun);
         if (isGun) EngineHelper.UpdateSprite($"{Pictures}QualityImages/txt_pin_{row.Quality}.png", mPropGunSpecailImg, isSetNativeSize: false);
         else ShowCount(count);
         mCurGoodInfo ??= new(GoodsType.Props, propID, 0);
     }
+
+    /// <summary>Cards and shards show whom or what they are of.</summary>
+    public static string FolderOf(PropType type) => type switch { PropType.HeroSuiPian => "HeroIcon", PropType.TreasureSuiPian => "Treasure", _ => "PropIcons" };
 
     public void InitRole(HeroBaseInfo? hero, bool isCanClick)
     {

@@ -1,0 +1,58 @@
+namespace Dragonship.UI.Dungeons;
+
+/// <summary>How far the ship came in a dungeon and what it brings home. The run is settled when this opens.</summary>
+public sealed class DungeonsOverDialog : BaseDialog
+{
+    const int Waves = 10;
+    const float GoodsScale = 0.9f, GoodsPause = 0.06f;
+
+    SceneObject mNoGetRewardSignOBj, mContentTran, mGoodItemObj;
+    Text mRemainLabelTxt, mCountTxt;
+    int mDungeonsId, mRewardStage;
+    bool isLeaving;
+
+    protected override void OnStart()
+    {
+        mDungeonsId = GetParameter<int>("dungonsID");
+        mRewardStage = GetParameter("rewardStage") is int stage ? stage : -1;
+        ApiHelper.EndDungeon(mDungeonsId, mRewardStage, (code, goods) =>
+        {
+            if (code == 0) Show(goods);
+        });
+    }
+
+    void Show(List<GoodsInfo> goods)
+    {
+        if (StaticDataInterface.Dungeon.GetDungeonData(mDungeonsId) is not { } row) return;
+        if (row.Type == (int)DungeonsType.DemageType) (mRemainLabelTxt.Value, mCountTxt.Value) = ("伤害阶段:", $"{mRewardStage}");
+        else if (row.Type == (int)DungeonsType.WavesType)
+        {
+            mRemainLabelTxt.Value = "通关波次:";
+            if (StaticDataInterface.Dungeon.GetDungenoWaveIndexs(mDungeonsId).Count >= 2) mCountTxt.Value = $"{mRewardStage}/{Waves}";
+        }
+        mNoGetRewardSignOBj.SetActive(goods.Count == 0);
+        for (var i = 0; i < goods.Count; i++)
+        {
+            var cell = mGoodItemObj.Instantiate(mContentTran);
+            cell.SetActive(true);
+            cell.GetComponent<GoodsItem>()!.Init(goods[i], true);
+            cell.LocalScale = new(0);
+            cell.TweenScale(GoodsScale, 0.25f).With(Ease.OutBack).Delay(0.3f + i * GoodsPause);
+        }
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name != "getReward" || isLeaving) return;
+        isLeaving = true;
+        var id = mDungeonsId;
+        DialogManager.Instance.DestroyDialog(this);
+        TransitionScene.Instance.DoMaskOut(() =>
+        {
+            ChapterEndDialog.ReturnToSea();
+            DungeonFight.OpenList(id);
+        });
+    }
+}

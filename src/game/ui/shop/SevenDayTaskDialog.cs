@@ -1,0 +1,68 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>Seven days of tasks. Each earns stamps, and stamps earn presents.</summary>
+public sealed class SevenDayTaskDialog : BaseDialog
+{
+    DayTabItem[] mDayTabItems;
+    SevenRewardItem[] mSevenRewardItems;
+    Image mFillImg;
+    Text mCurProcessTxt;
+    SevenDayTaskItem mTaskItemPrefabObj;
+    SceneObject mContentTran;
+    ScrollView mScroll;
+
+    CellList<SevenDayTaskItem> tasks;
+    int mCurChooseDay;
+
+    static UserModel Player => UserModel.Instance;
+
+    protected override void OnStart()
+    {
+        tasks = new(mTaskItemPrefabObj, mContentTran);
+        foreach (var tab in mDayTabItems) tab.Init(RefreshTaskItems);
+        RefreshTaskItems(Player.mChallengeTaskDayIndex);
+        RefreshRewardItems();
+    }
+
+    /// <summary>Lists a day's tasks: what can be collected, what is open, what is done.</summary>
+    public void RefreshTaskItems(int chooseDay)
+    {
+        if (chooseDay == mCurChooseDay) return;
+        mCurChooseDay = chooseDay;
+        foreach (var tab in mDayTabItems) tab.SetChosen(tab.mDayId == chooseDay);
+
+        var records = StaticDataInterface.Task.GetChallengeTaskByRound(Player.mChallengeTaskRoundIndex, chooseDay)
+            .Select(task => Player.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)).OfType<TaskInfo>().Where(task => task.taskStatus != TaskStatus.None)
+            .OrderBy(task => task.taskStatus switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
+        foreach (var (cell, record) in tasks.Show(records.Count).Zip(records))
+            cell.Init(record.taskID, () => DialogManager.Instance.DestroyDialog(this), RefreshRewardItems);
+        mScroll.Position = new(0, 1);
+    }
+
+    /// <summary>Shows the stamps and what they earn.</summary>
+    public void RefreshRewardItems()
+    {
+        var most = StaticDataInterface.SevenDayTaskReward.GetMaxPoint();
+        var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.ChallengeTaskRewardPoint), most);
+        mFillImg.TweenFill(points / (float)most, 0.3f);
+        mCurProcessTxt.Value = $"{points}";
+        var ids = Player.mChallengeTaskRoundRewards.Keys.ToList();
+        for (var i = 0; i < mSevenRewardItems.Length; i++)
+        {
+            var item = mSevenRewardItems[i];
+            item.Object.SetActive(i < ids.Count);
+            if (i >= ids.Count) continue;
+            item.Init(ids[i]);
+
+            // Each stands where the bar reaches it.
+            item.Object.Rect!.AnchoredPosition = new(mFillImg.Rect.Size.X * item.RequirePoint / most, item.Object.Rect.AnchoredPosition.Y);
+        }
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "Close") DialogManager.Instance.DestroyDialog(this);
+    }
+}

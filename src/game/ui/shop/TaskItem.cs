@@ -1,0 +1,84 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>A task with its rewards: how far it is, the way to it, and the button that collects. Each activity keeps its own records.</summary>
+public abstract class TaskItem : Component
+{
+    Text mDesTxt, mCountTxt;
+    Image mFillImg;
+    GoodsItem[] mGoodItems;
+    SceneObject mToFinishObj, mGetRewardObj, mFinishedObj, mDebugObj;
+
+    Action mToFinishCallBack, mGetRewardCallBack;
+
+    protected Static_Task_t Row { get; private set; }
+    protected abstract long Times { get; }
+    protected abstract TaskStatus Status { get; }
+
+    /// <summary>Takes the rewards; the answer is the usual one of the rules.</summary>
+    protected abstract void Receive(Action<int, List<GoodsInfo>> answer);
+
+    /// <param name="toFinish">Runs when the player goes to where the task is done.</param>
+    /// <param name="getReward">Runs when the rewards are taken.</param>
+    public void Init(string taskID, Action toFinish, Action getReward)
+    {
+        (mToFinishCallBack, mGetRewardCallBack) = (toFinish, getReward);
+        if (StaticDataInterface.Task.GetTask(taskID) is not { } row)
+        {
+            DialogManager.Instance.AddTipDialog("不存在的" + taskID);
+            return;
+        }
+        Row = row;
+        mDebugObj.SetActive(GameSettings.Instance.GM_TOOL_ENBALE);
+        mDesTxt.Value = StaticDataInterface.Task.GetDiscription(taskID);
+        RefreshUI();
+    }
+
+    protected void RefreshUI()
+    {
+        var times = Math.Min(Times, Row.CompleteNumber);
+        mCountTxt.Value = $"{times}/{Row.CompleteNumber}";
+        mFillImg.FillAmount = times / (float)Row.CompleteNumber;
+
+        var (types, ids, counts) = (CellLists.Numbers(Row.RewardTypes), CellLists.Texts(Row.RewardIDs), CellLists.Counts(Row.RewardCounts));
+        if (ids.Count != counts.Count)
+        {
+            Log.Error("奖励ID个数与数量不匹配");
+            return;
+        }
+        for (var i = 0; i < mGoodItems.Length; i++)
+        {
+            mGoodItems[i].Object.SetActive(i < ids.Count);
+            if (i < ids.Count) mGoodItems[i].Init(ShownGoods.Of((GoodsType)types[i], ids[i], counts[i]), true);
+        }
+        mToFinishObj.SetActive(Status == TaskStatus.Pending);
+        mGetRewardObj.SetActive(Status == TaskStatus.Completed);
+        mFinishedObj.SetActive(Status == TaskStatus.Received);
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (name == "ToFinished") GameFunction.TaskJump(Row.ID, code =>
+        {
+            if (code == 0) mToFinishCallBack();
+        });
+        else if (name == "GetReward") Receive((code, granted) =>
+        {
+            if (code != 0) return;
+            GameFunction.OpenRewardDialog(granted);
+            RefreshUI();
+            mGetRewardCallBack();
+        });
+    }
+
+    /// <summary>Helps those who test the game; without the debug tool it does nothing.</summary>
+    [ButtonCall]
+    public void GMButtonClick()
+    {
+        if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
+        DialogManager.Instance.AddTipDialog("GM完成一次任务");
+        GameFunction.ExecTaskEvent((TaskType)Row.TaskType, Row.CompleteNumber, Row.CompleteCondition);
+        RefreshUI();
+    }
+}

@@ -1,0 +1,54 @@
+using Dragonship.MiniGames;
+
+namespace Dragonship.Tests;
+
+public sealed class PuzzleTests : IDisposable
+{
+    readonly Stop game = new(Constant.PuzzleDialog, 18);
+
+    public void Dispose() => game.Dispose();
+
+    static List<PuzzleItem> Tiles => [.. Scenes.Find("Grid")!.GetComponentsInChildren<PuzzleItem>(false).OrderBy(tile => tile.puzzleIndex)];
+
+    static long Chests => TestPlayer.Data.mProps.Values.Sum();
+
+    void Touch(int place)
+    {
+        game.Tap(new System.Numerics.Vector2(Tiles[place].Object.Position.X, Tiles[place].Object.Position.Y)).Wait(0.25f);
+    }
+
+    /// <summary>Brings every piece home line by line, as a patient child would.</summary>
+    void Solve()
+    {
+        for (var home = 0; home < 9; home++)
+            while (Tiles.FindIndex(tile => tile.mPuzzleData.ID == home + 1) is var at && at != home)
+            {
+                var next = at % 3 != home % 3 ? at + Math.Sign(home % 3 - at % 3) : at - 3;
+                Touch(at);
+                Touch(next);
+            }
+    }
+
+    [Fact]
+    public void A_whole_picture_pays_once_and_the_ship_sails_on()
+    {
+        var before = Chests;
+        game.Tap("打乱，开始").Wait(7);
+        Assert.Contains(Tiles, tile => !tile.IsRight);
+        Solve();
+        Assert.All(Tiles, tile => Assert.True(tile.IsRight));
+        game.Tap("请船长代劳").Tap("PuzzleDialog/Close").UntilGone("PuzzleDialog").ExpectNot("是否确定退出？");
+        var paid = Chests;
+        Assert.True(paid > before);
+        game.PutAwayRewards();
+        Assert.Equal((1, false, paid), (Stop.Route.eventIndex, Stop.Route.isArrived, Chests));
+    }
+
+    [Fact]
+    public void Whoever_gives_up_sails_on_without_a_reward()
+    {
+        var before = Chests;
+        game.Tap("PuzzleDialog/Close").Until("是否确定退出？").Wait(0.3f).Tap("取消").Wait(0.4f).Tap("PuzzleDialog/Close").Until("是否确定退出？").Wait(0.3f).Tap("确定").UntilGone("PuzzleDialog");
+        Assert.Equal((1, false, before), (Stop.Route.eventIndex, Stop.Route.isArrived, Chests));
+    }
+}

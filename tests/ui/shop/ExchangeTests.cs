@@ -1,0 +1,37 @@
+namespace Dragonship.Tests;
+
+public sealed class ExchangeTests
+{
+    static long Badges { get => TestPlayer.Data.mProps[Constant.HeroBadge_ID]; set => TestPlayer.Data.mProps[Constant.HeroBadge_ID] = value; }
+
+    static Shipyard Exchange() => new(Constant.ExChangeHeroDialog, prepare: ApiHelper.StartEntryHeroBadgeShop);
+
+    [Fact]
+    public void Badges_bring_a_sailor_once()
+    {
+        using var screen = Exchange();
+        var best = TestPlayer.Data.mHeroBadgeShopInfos.Values.MinBy(offer => StaticDataInterface.Hero.GetData(offer.heroID)!.Quality)!;
+        Badges = best.price;
+        screen.Tap("Cell0/Buy").Until("欢迎上船").Wait(1).Tap("欢迎上船").UntilGone("SturdyCrewDialog").Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
+        Assert.Equal(0, Badges);
+        Assert.Contains(TestPlayer.Data.mMyHeroInfos.Values, hero => hero.heroID == best.heroID);
+        screen.Tap("Cell0/Bought").Until("已雇佣该英雄").Tap("Cell1/Buy").Until("船员徽章不足");
+    }
+
+    [Fact]
+    public void After_a_film_or_at_midnight_others_wait()
+    {
+        using var screen = Exchange();
+        Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
+        TestPlayer.Data.mHeroBadgeShopInfos.Values.First().isBuy = true;
+        screen.Tap("Film").Wait(0.2f).ExpectNot("Bought");
+
+        // Nobody gets someone else than the one on the screen.
+        TestPlayer.Data.RefreshHeroBadgeShop();
+        var badges = Badges;
+        screen.Tap("Cell0/Buy").Wait(0.5f);
+        Assert.Equal(badges, Badges);
+        screen.Tap("Cell0/Buy").Wait(0.5f);
+        Assert.True(badges > Badges);
+    }
+}
