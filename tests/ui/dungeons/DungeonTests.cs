@@ -18,7 +18,11 @@ public sealed class DungeonTests
     [Fact]
     public void The_cards_tell_how_far_the_ship_is_and_lead_to_the_lists_and_back()
     {
-        using var screen = Open(Constant.DungeonsChooseDialog, () => (Info(Fleets).unlockDiff, Info(Fleets).maxWaveTimes, Info(Giant).entryTimes) = (3, 4, 1));
+        using var screen = Open(Constant.DungeonsChooseDialog, () =>
+        {
+            (Info(Fleets).unlockDiff, Info(Fleets).maxWaveTimes) = (3, 4);
+            TestPlayer.Data.StartDungeon(Giant);
+        });
         screen.Expect("24").Expect("1").Tap("Waves").Until("21-30").Wait(0.5f);
         Assert.False(Scenes.Find("DungeonsChooseDialog")!.FindDeep("Boss")!.ActiveInHierarchy);
         screen.Tap("DungeonsWaveDialog/Footer/Back").UntilGone("DungeonsWaveDialog").Tap("Boss").Until("DungeonsBossDialog").Wait(0.5f).Expect("1/2");

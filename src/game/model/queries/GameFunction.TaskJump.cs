@@ -46,7 +46,7 @@ public static partial class GameFunction
                 if (IsOpen(IsUnlockFunctionGunTechnology(true))) OpenNow(Constant.BuyGunDialog);
                 break;
             case TaskType.PropsCount or TaskType.LoginDayCount or TaskType.SailDiastance or TaskType.CollectFoodCount
-                or TaskType.CollectFishCount or TaskType.SellXGoodsCount or TaskType.UsingXCompasses:
+                or TaskType.CollectFishCount or TaskType.SellXGoodsCount or TaskType.UsingXCompasses or TaskType.ActiveOnLine:
                 callBack?.Invoke(0);
                 break;
         }

@@ -4,8 +4,7 @@ namespace Dragonship.UI.Shop;
 public sealed class SevenDayTaskDialog : BaseDialog
 {
     DayTabItem[] mDayTabItems;
-    SevenRewardItem[] mSevenRewardItems;
-    Image mFillImg;
+    PointTrack mTrack;
     Text mCurProcessTxt;
     SevenDayTaskItem mTaskItemPrefabObj;
     SceneObject mContentTran;
@@ -44,19 +43,8 @@ public sealed class SevenDayTaskDialog : BaseDialog
     {
         var most = StaticDataInterface.SevenDayTaskReward.GetMaxPoint();
         var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.ChallengeTaskRewardPoint), most);
-        mFillImg.TweenFill(points / (float)most, 0.3f);
         mCurProcessTxt.Value = $"{points}";
-        var ids = Player.mChallengeTaskRoundRewards.Keys.ToList();
-        for (var i = 0; i < mSevenRewardItems.Length; i++)
-        {
-            var item = mSevenRewardItems[i];
-            item.Object.SetActive(i < ids.Count);
-            if (i >= ids.Count) continue;
-            item.Init(ids[i]);
-
-            // Each stands where the bar reaches it.
-            item.Object.Rect!.AnchoredPosition = new(mFillImg.Rect.Size.X * item.RequirePoint / most, item.Object.Rect.AnchoredPosition.Y);
-        }
+        mTrack.Show(points, most, [.. Player.mChallengeTaskRoundRewards.Keys]);
     }
 
     [ButtonCall]

@@ -1,0 +1,60 @@
+namespace Dragonship.UI.Activities;
+
+/// <summary>The fishing days: tasks bring rods, rods bring fish, and every fish a point towards a present.</summary>
+public sealed class DayFishDialog : BaseDialog
+{
+    const string Rules = "每日可完成任务获得鱼竿。\n可消耗鱼竿参与钓鱼玩法。\n通过钓鱼玩法可获得元宝、金币、研究点等资源奖励。\n累计参与一定次数钓鱼可领取额外奖励。";
+
+    Text mOverTxt, mFishPropTxt, mCurProcessTxt;
+    PointTrack mTrack;
+    FishTaskItem mTaskItemPrefabObj;
+    SceneObject mContentTran;
+
+    CellList<FishTaskItem> tasks;
+
+    static UserModel Player => UserModel.Instance;
+
+    protected override void OnStart()
+    {
+        tasks = new(mTaskItemPrefabObj, mContentTran);
+        RefreshRewardItems();
+        ShowTime();
+        StartScheduler(ShowTime, 1, -1);
+    }
+
+    protected override void OnEnable() => ShowRods();
+    void ShowTime() => mOverTxt.Value = LimitActivity.TimeLeft(Constant.Active_GoFishing);
+    void ShowRods() => mFishPropTxt.Value = $"{Player.mProps.GetValueOrDefault(Constant.FishingRod)}";
+
+    public void RefreshRewardItems()
+    {
+        ShowRods();
+        var table = StaticDataInterface.FishTaskPointReward;
+        var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.GoFishingTaskPoint), table.GetMaxPoint());
+        mCurProcessTxt.Value = $"{points}";
+        mTrack.Show(points, table.GetMaxPoint(), [.. table.GetAllDataByRound((int)Player.mActiveGoFishingRound).Select(row => row.Id)]);
+
+        // What can be collected, what is open, what is done.
+        var records = Player.mGoFishingTaskInfos.Values.Where(task => task.taskStatus != TaskStatus.None)
+            .OrderBy(task => task.taskStatus switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
+        foreach (var (cell, record) in tasks.Show(records.Count).Zip(records)) cell.Init(record.taskID, ToFinishTaskCallBack, RefreshRewardItems);
+    }
+
+    public void ToFinishTaskCallBack() => DialogManager.Instance.DestroyDialog(this);
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "Close": DialogManager.Instance.DestroyDialog(this); break;
+            case "GoFish" when !Templates.Exists($"Scene/{Constant.FishScene}.scene"): DialogManager.Instance.AddTipDialog("渔网还在补，过阵子再来"); break;
+            case "GoFish":
+                DialogManager.Instance.DestroyDialog(this);
+                SceneHelper.Instance.LoadSceneAsync(Constant.FishScene);
+                break;
+            case "MsgBtn": DialogManager.Instance.CreateDialog(Constant.MiniGameExplainDialog, new() { ["des"] = Rules }); break;
+        }
+    }
+}

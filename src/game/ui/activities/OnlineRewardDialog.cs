@@ -1,0 +1,42 @@
+namespace Dragonship.UI.Activities;
+
+/// <summary>Presents for staying on board: tasks count the minutes of today, points last as long as the activity.</summary>
+public sealed class OnlineRewardDialog : BaseDialog
+{
+    Text mActiveDownTime, mOnlineTime, mScoreTxt;
+    PointTrack mTrack;
+    OnlineTaskItem mOnlineTaskObj;
+    SceneObject mContentTran;
+
+    protected override void OnStart()
+    {
+        ShowTimes();
+        StartScheduler(ShowTimes, 1, -1);
+        ShowTrack();
+        // What can be collected, what is open, what is done.
+        var tasks = StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine)
+            .OrderBy(task => OnlineTaskItem.StatusOf(task) switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
+        foreach (var (cell, task) in new CellList<OnlineTaskItem>(mOnlineTaskObj, mContentTran).Show(tasks.Count).Zip(tasks))
+            cell.Init(task.ID, () => DialogManager.Instance.DestroyDialog(this), ShowTrack);
+    }
+
+    void ShowTimes()
+    {
+        mOnlineTime.Value = Utils.GetTimeHMS(UserModel.Instance.mActiveDayOnLineTime);
+        mActiveDownTime.Value = LimitActivity.TimeLeft(Constant.Active_Online);
+    }
+
+    void ShowTrack()
+    {
+        var points = UserModel.Instance.mProps.GetValueOrDefault(Constant.OnlineTimePoint);
+        mScoreTxt.Value = $"{points}";
+        mTrack.Show(points, StaticDataInterface.OnlinePointTaskReward.GetMaxPoint(), [.. StaticDataInterface.OnlinePointTaskReward.GetAllDatas().Select(row => row.Id)]);
+    }
+
+    [ButtonCall]
+    public void ButtonClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.DestroyDialog(this);
+    }
+}
