@@ -18,6 +18,6 @@ public sealed class Button : Control, IPointerClick
         if (!CanUse) return;
         AnyClicked?.Invoke(this);
         Clicked?.Invoke();
-        Click?.Invoke(Object);
+        if (Object.IsAlive()) Click?.Invoke(Object); // its screen may have been closed just now
     }
 }

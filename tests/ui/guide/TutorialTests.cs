@@ -1,0 +1,70 @@
+using Dragonship.UI.Crew;
+
+namespace Dragonship.Tests;
+
+public sealed class TutorialTests
+{
+    [Fact]
+    public void The_first_steps_lead_to_a_moving_ship_and_are_kept()
+    {
+        using var game = new NewPlayer();
+        game.Expect("我是阿北");
+        MessageManager.Instance.EmitMessage(Constant.MSG_SAVE_DATA);
+        Assert.False(NewPlayer.HasSave);
+
+        game.BuildRudder().Until("动了动了", 30);
+        MessageManager.Instance.EmitMessage(Constant.MSG_SAVE_DATA);
+        Assert.True(NewPlayer.HasSave);
+
+        game.Restart().ExpectNot("我是阿北").Until("动了动了");
+        Assert.Equal(1, TestPlayer.Data.mShipBuildInfos[ShipBuildType.Rudder].buildLevel);
+    }
+
+    [Fact]
+    public void Only_what_the_hand_shows_takes_touches()
+    {
+        using var game = new NewPlayer();
+        game.BuildRudder().Until("动了动了", 30).Wait(1);
+        Assert.Throws<DriverException>(() => game.Tap("MainTask"));
+        game.Tap("Map").Until("SeaMapDialog");
+    }
+
+    /// <summary>While a step waits to be shown nothing can be touched, so whatever takes the step away must give the screen back.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(1f)]
+    public void A_screen_that_closes_takes_its_step_along(float after)
+    {
+        using var game = new NewPlayer();
+        game.Tap("Guide/Dialogue/Dark").Until("先给老船装上舵").Tap("Guide/Dialogue/Dark").Until("看看缺哪儿补哪儿").Wait(0.5f).Tap("FastBuild").Until("QuickBuildDialog").Wait(after);
+        Assert.Equal("101_4", NewPlayer.Guide.mCurGuide?.mGuideID);
+
+        DialogManager.Instance.DestroyAllDialog();
+        game.Wait(1).ExpectNot("就是它，船舵！").Tap("FastBuild").Until("就是它，船舵！").Tap("建造").Until("动了动了", 30);
+    }
+
+    [Fact]
+    public void A_group_whose_next_step_never_comes_lets_the_player_go()
+    {
+        using var game = new NewPlayer();
+        game.BuildRudder();
+        ApiHelper.RefreshGuide(120, 2, null); // the step of a screen that the player does not open
+        game.Wait(4).ExpectNot("动了动了");
+        Assert.True(Outside.IsGuiding!());
+        game.Until("动了动了", 30);
+    }
+
+    /// <summary>A step ends once, at what the game reports, and a report that nobody waits for counts for nothing.</summary>
+    [Fact]
+    public void Reports_end_only_the_step_that_waits_for_them()
+    {
+        using var game = new NewPlayer();
+        NewPlayer.Guide.FinishedCommand(GuideCommand.WaitClickFastBuild);
+        Assert.Equal("101_1", NewPlayer.Guide.mCurGuide?.mGuideID);
+        game.Tap("Guide/Dialogue/Dark").Until("先给老船装上舵").Tap("Guide/Dialogue/Dark").Until("看看缺哪儿补哪儿");
+        NewPlayer.Guide.FinishedCommand(GuideCommand.WaitClickSuperSkill);
+        Assert.Equal("101_3", NewPlayer.Guide.mCurGuide?.mGuideID);
+        NewPlayer.Guide.FinishedCommand(GuideCommand.WaitClickFastBuild);
+        Assert.Equal((101, 4), (TestPlayer.Data.mGuideGroupID, TestPlayer.Data.mGuideIndexID));
+    }
+}
