@@ -49,6 +49,7 @@ public sealed class MapItem : Component
     public void Unlock()
     {
         mMapIcons[0].GetComponentInChildren<Image>()!.TweenAlpha(0, 0.5f).EndWith(this);
+        mUnlockSk.Object.SetActive(true);
         mUnlockSk.Play("animation", loop: false);
         mUnlockSk.Speed = 1.25f;
         mIsOpened = true;
