@@ -1,0 +1,44 @@
+namespace Dragonship.UI.Activities;
+
+/// <summary>One thing to look forward to. Any of its gifts takes them all.</summary>
+public sealed class GameplayTrailerItem : Component
+{
+    Image mTrailerImg;
+    Text mNameTxt, mDesTxt, mLockRemainTxt;
+    SceneObject mLockSignObj;
+    GamePlayTrialerReward[] mTrialerRewards;
+
+    Static_PreFunctionReward_t? row;
+
+    public static bool IsTaken(Static_PreFunctionReward_t row) => UserModel.Instance.mPreFunctionRewardIDs.Contains(row.Id);
+
+    public void Init(int id)
+    {
+        row = StaticDataInterface.PreFunctionReward.GetFunctionData(id);
+        if (row == null) return;
+        (mNameTxt.Value, mDesTxt.Value) = (row.Tittle, row.Des);
+        EngineHelper.UpdateSprite($"Common/ImageRes/PreGame/{row.Icon}.png", mTrailerImg);
+        var goods = GameFunction.GetGoodsInfo(row.RewardTypes, row.RewardIDs, row.RewardCounts);
+        for (var i = 0; i < mTrialerRewards.Length; i++)
+        {
+            mTrialerRewards[i].Object.SetActive(i < goods.Count);
+            if (i < goods.Count) mTrialerRewards[i].Init(goods[i], Receive);
+        }
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var isOpen = GameFunction.IsUnlockFunction(row!.UnlockKey, false);
+        mLockSignObj.SetActive(!isOpen);
+        if (!isOpen) mLockRemainTxt.Value = GameFunction.UnlockCondition(row.UnlockKey);
+        foreach (var reward in mTrialerRewards) reward.SetState(!isOpen ? TaskStatus.Pending : IsTaken(row) ? TaskStatus.Received : TaskStatus.Completed);
+    }
+
+    void Receive() => ApiHelper.ReceivePreFunctionReward(row!.Id, (code, goods) =>
+    {
+        if (code != 0) return;
+        GameFunction.OpenRewardDialog(goods);
+        Refresh();
+    });
+}
