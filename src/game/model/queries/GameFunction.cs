@@ -32,13 +32,17 @@ public static partial class GameFunction
 
     static string Cut(float value) => (MathF.Truncate(value * 10) / 10).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Shows a rewarded video. What it pays is granted by the callback, which runs only if the player saw it to the end.</summary>
-    public static void ShowRewardAd(string adPosition, Action? callBack)
+    /// <summary>Shows a rewarded video. What it pays is granted by the callback, which runs only if the player saw it to the end; else the second one runs.</summary>
+    public static void ShowRewardAd(string adPosition, Action? callBack, Action? whenLeft = null)
     {
         DataAnalyticsManager.OnRewardVideoButtonClick(adPosition);
         Outside.ShowRewardAd?.Invoke(adPosition, closeType =>
         {
-            if (closeType != AdCloseType.FINISHED) return;
+            if (closeType != AdCloseType.FINISHED)
+            {
+                whenLeft?.Invoke();
+                return;
+            }
             callBack?.Invoke();
             ExecTaskEvent(TaskType.PlayAdsOnce, 1, "-1");
             ApiHelper.AddAdsAssistanceTimes();
