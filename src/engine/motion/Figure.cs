@@ -135,7 +135,8 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
             RaiseCompleted(run);
             if (runs[track] == run && queues[track].TryDequeue(out var next)) Begin(next.Clip, next.Loop, track);
         }
-        if (joints != null || anchors != null) UpdatePlaces();
+        // Objects that it moves must not be seen unposed, not even in their first frame.
+        if (joints != null || anchors != null || rig == null && data.Length == 0) UpdatePlaces();
     }
 
     ClipRun Begin(string name, bool? loop, int track)

@@ -38,6 +38,15 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void What_always_holds_is_so_from_the_first_frame()
+    {
+        using var content = new ContentFolder(("a.clips", "always 1\n  arm  turn  30\n" + Clips));
+        var figure = Build();
+        World.Step();
+        Assert.Equal(-30, figure.Object.FindDeep("arm")!.LocalRotation, 0.1f);
+    }
+
+    [Fact]
     public void Who_waits_for_an_end_hears_the_next_one_whatever_was_played_meanwhile()
     {
         using var content = new ContentFolder(("a.clips", Clips));

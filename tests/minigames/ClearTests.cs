@@ -1,0 +1,25 @@
+namespace Dragonship.Tests;
+
+public sealed class ClearTests
+{
+    const int Plants = 2, Unknown = 9;
+
+    /// <summary>Whatever was won, and even if nobody knows the chest: the ship sails on.</summary>
+    [Theory]
+    [InlineData(0, Plants, 0, 0)]
+    [InlineData(0, Plants, 40, 0)]
+    [InlineData(2, Plants, 40, 1)]
+    [InlineData(1, Unknown, 40, 0)]
+    public void A_game_with_its_own_scene_leads_back_to_the_voyage(int chest, int kind, int wood, int found)
+    {
+        var goods = new List<GoodsInfo> { new(GoodsType.Props, "Wood", wood) };
+        using var game = new Stop(Constant.MiniGameClearDialog, 21, new() { ["goodsInfoList"] = goods, ["rewardLever"] = chest, ["ColectType"] = kind });
+        var before = TestPlayer.Data.mProps.Values.Sum();
+        game.Wait(1).Tap("带回船上").Wait(2.5f);
+        if (found > 0) game.Until("养在船上").Wait(0.5f).Tap("养在船上").Wait(0.5f);
+        if (wood > 0) game.PutAwayRewards();
+        game.UntilGone("MiniGameClearDialog");
+        Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
+        Assert.Equal((before, found), (TestPlayer.Data.mProps.Values.Sum(), TestPlayer.Data.mCollectInfos.Count));
+    }
+}
