@@ -1,0 +1,53 @@
+namespace Dragonship.UI.Shop;
+
+/// <summary>A treasure in the study, or the place where it will stand.</summary>
+public sealed class TreasureUIItem : Component
+{
+    ReadyLook mUnlockBtn, mUpLvBtn;
+    SceneObject mLockSignObj;
+    Text mNameTxt, mSuiPianTxt, mDesTxt;
+    GoodsItem mGoodItem;
+    string mTreasureId = "";
+
+    public void Init(string treasureID)
+    {
+        if (StaticDataInterface.Treasure.GetTreasure(treasureID) is not { } row)
+        {
+            Log.Error("不存在的" + treasureID);
+            return;
+        }
+        mTreasureId = treasureID;
+        mNameTxt.Value = row.Name;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var (levels, level, canGrow) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(mTreasureId), TreasureDialog.CanGrow(mTreasureId));
+        var isHighest = levels.IsMaxLevel(level);
+        mLockSignObj.SetActive(level == 0);
+        mUnlockBtn.Object.SetActive(level == 0);
+        mUpLvBtn.Object.SetActive(level > 0 && !isHighest);
+        mUnlockBtn.Show(canGrow);
+        mUpLvBtn.Show(canGrow);
+        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, level);
+        mGoodItem.InitTreasureByIDAndLv(mTreasureId, Math.Max(level, 1), false);
+        mSuiPianTxt.Value = isHighest ? "满级" : $"{UserModel.Instance.mProps.GetValueOrDefault(mTreasureId)}/{levels.GetData(level)?.Exp}";
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        var isNew = TreasureDialog.LevelOf(mTreasureId) == 0;
+        ApiHelper.UpLevelTreasure(mTreasureId, code =>
+        {
+            if (code != 0) return;
+            DialogManager.Instance.AddTipDialog(isNew ? "解锁成功" : "升级成功");
+            AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
+            mGoodItem.Object.LocalScale = new(1.3f);
+            mGoodItem.Object.TweenScale(1, 0.3f).With(Ease.OutBack);
+            Refresh();
+        });
+    }
+}
