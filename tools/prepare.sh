@@ -42,6 +42,7 @@ build() {
 
 builder=build/bin/Dragonship.Builder/$config/builder.dll
 game=build/bin/Dragonship.Desktop/$config/dragonship.dll
+bot=build/bin/Dragonship.Bot/$config/bot.dll
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 install_missing

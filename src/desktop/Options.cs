@@ -17,6 +17,7 @@ sealed record Options
           --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
           --bench             measures speed and memory
+          --bot               plays the whole voyage by itself and tells how it went, see tools/bot/README.md
         """;
 
     public (int Width, int Height) Size { get; private set; }

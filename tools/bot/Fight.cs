@@ -1,0 +1,55 @@
+namespace Dragonship.Bot;
+
+/// <summary>One fight from the approach to the way back.</summary>
+/// <param name="IsOnRoute">Not one of the fights that lead on to the next sea.</param>
+/// <param name="Power">What the ship had.</param>
+/// <param name="Hull">The part of the hull that was left.</param>
+sealed record Fight(int Level, bool IsOnRoute, float Power, bool IsWon, double Seconds, double Hull)
+{
+    const double ReadingTime = 4;
+
+    /// <summary>After this time nobody will win any more.</summary>
+    public const double MostSeconds = 600;
+
+    public static Fight Run(BattleChapterData data, double patience = MostSeconds)
+    {
+        var (sea, ship, begin, power) = (Voyage.Sea, Voyage.Ship, World.Time, RunningManager.Instance.CurFightPower);
+        sea.StopShipAllAct();
+        sea.mCurBattleChapterData = data;
+        sea.mIsAutoFight = GameFunction.IsUnlockFunctionBattleSkill(false);
+        sea.mScene.StartFight(true);
+        Hands.Work(patience, () => sea.mIsGameFinish);
+        if (!sea.mIsGameFinish && patience >= MostSeconds) Log.Error($"Level {data.levelID}: nobody wins");
+        var isOver = sea.mIsGameFinish;
+        if (!isOver) sea.GameFinish(true, false);
+
+        var isWon = isOver && sea.mBattleResult != 0;
+        var fight = new Fight(sea.mCurSelectChapter, data.battleType != BattleType.LevelId, power, isWon, World.Time - begin, isWon ? ship.GetCurHp() / ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp) : 0);
+        World.Run(ReadingTime);
+        DialogManager.Instance.DestroyAllDialog();
+        if (isWon)
+        {
+            ship.StartExit(1);
+            while (!sea.mIsSail) World.Step();
+        }
+        else Leave(data);
+        DialogManager.Instance.DestroyAllDialog();
+        return fight;
+    }
+
+    static void Leave(BattleChapterData data)
+    {
+        var sea = Voyage.Sea;
+        switch (data.battleType)
+        {
+            case BattleType.LevelId: ApiHelper.EndBattle(data.levelID, false, 1, null); break;
+            case BattleType.Dungeon: ApiHelper.EndDungeon(data.levelID, sea.IsDamageMode() ? sea.GetCurDamageState() : sea.mCurWave - 1, null); break;
+        }
+        sea.mScene.mSeaSceneObject.SetActive(true);
+        sea.SailStart();
+        sea.mScene.EndFight();
+        sea.StopShipAllAct();
+        Voyage.Ship.Revive();
+        sea.ResetAllTurretAngle();
+    }
+}
