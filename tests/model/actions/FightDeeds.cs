@@ -8,7 +8,7 @@ public sealed class FightDeeds
     static readonly DeedTable deeds = new()
     {
         { "a fight begins", deed => StartBattle(deed, 100), "0 fight; start_battle" },
-        { "a fight is too far away", deed => StartBattle(deed, 5), "需要探索度达到12才可解锁; 10 null" },
+        { "a fight is too far away", deed => StartBattle(deed, 2), "需要探索度达到3才可解锁; 10 null" },
         { "fights come in their order", deed => StartBattle(deed, 100, First + 1), "请先挑战前面的关卡; 10 null" },
         { "a fight that nobody knows", deed => ApiHelper.StartBattle(5, deed.Answer), "不存在的关卡5; 10 null" },
 
