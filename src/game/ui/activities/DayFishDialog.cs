@@ -34,10 +34,7 @@ public sealed class DayFishDialog : BaseDialog
         mCurProcessTxt.Value = $"{points}";
         mTrack.Show(points, table.GetMaxPoint(), [.. table.GetAllDataByRound((int)Player.mActiveGoFishingRound).Select(row => row.Id)]);
 
-        // What can be collected, what is open, what is done.
-        var records = Player.mGoFishingTaskInfos.Values.Where(task => task.taskStatus != TaskStatus.None)
-            .OrderBy(task => task.taskStatus switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
-        foreach (var (cell, record) in tasks.Show(records.Count).Zip(records)) cell.Init(record.taskID, ToFinishTaskCallBack, RefreshRewardItems);
+        TaskItem.ShowAll(tasks, Player.mGoFishingTaskInfos.Values, ToFinishTaskCallBack, RefreshRewardItems);
     }
 
     public void ToFinishTaskCallBack() => DialogManager.Instance.DestroyDialog(this);

@@ -23,7 +23,7 @@ public sealed class SevenDayTaskDialog : BaseDialog
         RefreshRewardItems();
     }
 
-    /// <summary>Lists a day's tasks: what can be collected, what is open, what is done.</summary>
+    /// <summary>Lists a day's tasks.</summary>
     public void RefreshTaskItems(int chooseDay)
     {
         if (chooseDay == mCurChooseDay) return;
@@ -31,10 +31,8 @@ public sealed class SevenDayTaskDialog : BaseDialog
         foreach (var tab in mDayTabItems) tab.SetChosen(tab.mDayId == chooseDay);
 
         var records = StaticDataInterface.Task.GetChallengeTaskByRound(Player.mChallengeTaskRoundIndex, chooseDay)
-            .Select(task => Player.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)).OfType<TaskInfo>().Where(task => task.taskStatus != TaskStatus.None)
-            .OrderBy(task => task.taskStatus switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
-        foreach (var (cell, record) in tasks.Show(records.Count).Zip(records))
-            cell.Init(record.taskID, () => DialogManager.Instance.DestroyDialog(this), RefreshRewardItems);
+            .Select(task => Player.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)).OfType<TaskInfo>();
+        TaskItem.ShowAll(tasks, records, () => DialogManager.Instance.DestroyDialog(this), RefreshRewardItems);
         mScroll.Position = new(0, 1);
     }
 

@@ -33,6 +33,14 @@ public abstract class TaskItem : Component
         RefreshUI();
     }
 
+    /// <summary>Lists tasks: what can be collected, what is open, what is done.</summary>
+    public static void ShowAll<T>(CellList<T> cells, IEnumerable<TaskInfo> records, Action toFinish, Action getReward) where T : TaskItem
+    {
+        var sorted = records.Where(task => task.taskStatus != TaskStatus.None)
+            .OrderBy(task => task.taskStatus switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
+        foreach (var (cell, record) in cells.Show(sorted.Count).Zip(sorted)) cell.Init(record.taskID, toFinish, getReward);
+    }
+
     protected void RefreshUI()
     {
         var times = Math.Min(Times, Row.CompleteNumber);
