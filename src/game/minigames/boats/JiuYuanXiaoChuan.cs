@@ -15,9 +15,9 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
     JYXCBoatDestroy[] boatList;
     JYXCObstacles[] mObstaclesList;
     Image[] mBloodIgm;
-    Text downTime;
-    CountUp mRescued;
+    Text downTime, mRescued;
     Figure mCheer;
+    Figure[] mIslanders;
 
     int blood = 3, spacing, gameTime;
     GameTate gameTate;
@@ -40,7 +40,6 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
             bulletQueue.Enqueue(boat);
         }
         gameTime = mBoatData.GameTime;
-        mRescued.Show(0);
         UpdateDownTime();
     }
 
@@ -95,8 +94,15 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
     void Score(string id)
     {
         mShipTimesInfos[id] = mShipTimesInfos.GetValueOrDefault(id) + 1;
-        mRescued.Show(mShipTimesInfos.Values.Sum());
+        mRescued.Value = mShipTimesInfos.Values.Sum().ToString();
+        mRescued.Object.LocalScale = new(1.6f);
+        mRescued.Object.TweenScale(1, 0.3f).With(Ease.OutBack);
         mCheer.Play("animation");
+        foreach (var islander in mIslanders)
+        {
+            islander.Play("cheer", loop: false);
+            islander.Queue("idle", loop: true);
+        }
         AudioManager.Instance.PlaySound(RescueSound);
     }
 
