@@ -12,7 +12,7 @@ public sealed class GunDialogTests
         Assert.Equal(1, Shipyard.Slot(1).gunLevel);
 
         DialogManager.Instance.CreateDialog(Constant.GunDialog);
-        yard.Wait(0.5f).Tap("UpLevel").Until("Lv.2").Expect("升级成功");
+        yard.Until("Build").Wait(0.5f).Tap("Slot0").Tap("UpLevel").Until("Lv.2").Expect("升级成功");
         Shipyard.Give(0);
         yard.Tap("Slot4").Tap("Slot0").Tap("TooDear").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog");
         Assert.Equal(2, Shipyard.Slot(1).gunLevel);

@@ -24,6 +24,8 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
 
     protected override void OnStart()
     {
+        // Whoever has an empty place comes for that.
+        mSelectSlotIndex = Slots.Values.Where(slot => slot.gunLevel == 0).Select(slot => slot.gunSlot).DefaultIfEmpty(mSelectSlotIndex).Min();
         InitGun();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunDialog/DebugButtons.prefab", Object);
     }
