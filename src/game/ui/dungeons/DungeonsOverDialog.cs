@@ -31,6 +31,7 @@ public sealed class DungeonsOverDialog : BaseDialog
             if (StaticDataInterface.Dungeon.GetDungenoWaveIndexs(mDungeonsId).Count >= 2) mCountTxt.Value = $"{mRewardStage}/{Waves}";
         }
         mNoGetRewardSignOBj.SetActive(goods.Count == 0);
+        if (goods.Count > 0) AudioManager.Instance.PlaySound("Sound/BattleWin.mp3");
         for (var i = 0; i < goods.Count; i++)
         {
             var cell = mGoodItemObj.Instantiate(mContentTran);
