@@ -24,6 +24,7 @@ public sealed class WindowHost : Game
     readonly Sides sides = new();
     BatchPainter? painter;
     float backlog;
+    bool hasDrawn;
 
     static WindowHost() => TypingWatch.Prepare();
 
@@ -142,7 +143,10 @@ public sealed class WindowHost : Game
         sides.Paint(painter, corner, size, new(width, height));
         painter.EndFrame();
         Costs.EndDraw(painter.DrawCalls, painter.Quads);
-        while (shots.TryDequeue(out var file)) Screenshot.Write(GraphicsDevice, file);
+        // The very first picture may still go to a window of the system's own size.
+        if (hasDrawn)
+            while (shots.TryDequeue(out var file)) Screenshot.Write(GraphicsDevice, file);
+        hasDrawn = true;
     }
 
     int CountSteps(float elapsed)
