@@ -67,4 +67,18 @@ public sealed class TutorialTests
         NewPlayer.Guide.FinishedCommand(GuideCommand.WaitClickFastBuild);
         Assert.Equal((101, 4), (TestPlayer.Data.mGuideGroupID, TestPlayer.Data.mGuideIndexID));
     }
+
+    /// <summary>Nobody gets stuck for having left at a bad moment.</summary>
+    [Theory]
+    [InlineData(2.5f)]
+    [InlineData(6)]
+    [InlineData(9.5f)]
+    [InlineData(13)]
+    public void Whoever_leaves_now_and_then_still_comes_to_the_first_fight(float stay)
+    {
+        using var game = new NewPlayer();
+        for (var visit = 0; visit < 5; visit++) game.Follow(stay).Restart();
+        game.Follow(90);
+        Assert.Contains(105, TestPlayer.Data.mFinishedGuideGroupList);
+    }
 }

@@ -11,13 +11,13 @@ public partial class BattleScene
     /// <summary>The player's first floater is out there; nothing else should ask for a tap near it.</summary>
     public bool HasGuideFloater => guideFloater != null;
 
-    /// <summary>The mark at the button on the ship is there when the button is.</summary>
+    /// <summary>The mark at the button on the ship is there when the button is, which goes a moment after building has begun.</summary>
     void UpdateGuideMarks()
     {
         if (guideFloater != null && !mBattleManager.mBattleObjectList.Contains(guideFloater)) guideFloater = null;
         if (mFastClickPosObject == null || mBattleManager.mBattleShipObjectData is not { } ship) return;
         var button = ship.mShipComponent.mFastBuild.Object;
-        mFastClickPosObject.SetActive(button.ActiveInHierarchy);
+        mFastClickPosObject.SetActive(button.ActiveInHierarchy && mBattleManager.GetRandomBuildingData() == null);
         mFastClickPosObject.Position = button.Position;
     }
 

@@ -14,6 +14,9 @@ public sealed class GuideItem : Component
     /// <summary>What must stand on the ship first, because the step makes use of it.</summary>
     public ShipBuildType mNeededBuilding;
 
+    /// <summary>What the step's group gets built. Until it stands the group is not over, even if the player left meanwhile.</summary>
+    public ShipBuildType mMadeBuilding;
+
     /// <summary>Ends the step; then taps and drags do not.</summary>
     public GuideCommand mFinishedCommand;
 

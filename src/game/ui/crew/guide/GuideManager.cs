@@ -50,7 +50,7 @@ public sealed partial class GuideManager : CustomBehaviour
         if (Instance is not { } manager || GameSettings.Instance.GAME_GUIDE_OFF) return;
         foreach (var step in steps)
         {
-            if (step.Data is not { } row || IsFinished(row.ID)) continue;
+            if (step.Data is not { } row || IsFinished(step, row.ID)) continue;
             if (manager.mListennerGuides.Contains(step)) Log.Error("GuideManager: 重复添加引导");
             else manager.mListennerGuides.Add(step);
         }
@@ -115,7 +115,8 @@ public sealed partial class GuideManager : CustomBehaviour
     /// <summary>Whether the player has come exactly to this step.</summary>
     public static bool IsNext(GuideItem step) => step.Data is { } row && row.ID == Player.mGuideGroupID && row.Index == Player.mGuideIndexID;
 
-    static bool IsFinished(int group) => Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID;
+    static bool IsFinished(GuideItem step, int group) =>
+        Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID && (step.mMadeBuilding == ShipBuildType.None || IsBuilt(step.mMadeBuilding));
 
     /// <summary>Whether a step may begin now.</summary>
     public bool CheckGuide(GuideItem step)
@@ -129,7 +130,7 @@ public sealed partial class GuideManager : CustomBehaviour
         var isUnderWay = Player.mGuideGroupID != 0 || Player.mGuideIndexID != 0;
         return (isUnderWay ? IsNext(step) : row.Index == 1 || row.IsBegin)
             && (step.mTriggerCommand == GuideCommand.None || mGuideTriggerCommands.Contains(step.mTriggerCommand))
-            && !IsFinished(row.ID)
+            && !IsFinished(step, row.ID)
             && row.RequireStage < Player.mUnlcokLevelID
             && (row.RequireGuideGroupID <= 0 || Player.mFinishedGuideGroupList.Contains(row.RequireGuideGroupID))
             && (string.IsNullOrEmpty(row.OpenMod) || GameFunction.IsUnlockFunction(row.OpenMod, false))
