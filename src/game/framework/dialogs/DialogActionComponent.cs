@@ -10,8 +10,14 @@ public sealed class DialogActionComponent : Component
     Image? mMaskImage;
     SceneObject? mActionNode;
     Tween? fade, scale;
+    bool isLeaving;
 
-    protected override void OnStart() => DialogIn();
+    // A dialog may be closed before its first frame.
+    protected override void OnStart()
+    {
+        if (!isLeaving) DialogIn();
+    }
+
     protected override void OnDestroy() => ClearTween();
 
     public void DialogIn()
@@ -29,6 +35,7 @@ public sealed class DialogActionComponent : Component
 
     public void DialogOut(Action callback)
     {
+        isLeaving = true;
         ClearTween();
         if (mActionNode.IsAlive()) scale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack);
         if (mMaskImage.IsAlive()) fade = mMaskImage.TweenAlpha(0, FadeTime);

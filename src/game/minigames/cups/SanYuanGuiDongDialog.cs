@@ -41,10 +41,12 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
         switch (name)
         {
             case "StartOnce" when mCanPlayCount <= 0: DialogManager.Instance.AddTipDialog("次数已用尽"); break;
-            case "StartOnce": ApiHelper.StartPlaySanXianGuiDong(false, mIsGuide, (code, game) =>
-            {
-                if (code == 0) ShowPrizes(game);
-            }); break;
+            case "StartOnce":
+                ApiHelper.StartPlaySanXianGuiDong(false, mIsGuide, (code, game) =>
+                {
+                    if (code == 0) ShowPrizes(game);
+                });
+                break;
             case "StartGame": CoverPrizes(); break;
             case "LeftBtn": OpenCup(0); break;
             case "MiddleBtn": OpenCup(1); break;
