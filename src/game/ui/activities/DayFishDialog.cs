@@ -46,7 +46,6 @@ public sealed class DayFishDialog : BaseDialog
         switch (name)
         {
             case "Close": DialogManager.Instance.DestroyDialog(this); break;
-            case "GoFish" when !Templates.Exists($"Scene/{Constant.FishScene}.scene"): DialogManager.Instance.AddTipDialog("渔网还在补，过阵子再来"); break;
             case "GoFish":
                 DialogManager.Instance.DestroyDialog(this);
                 SceneHelper.Instance.LoadSceneAsync(Constant.FishScene);
