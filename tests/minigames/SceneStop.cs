@@ -9,17 +9,19 @@ sealed class SceneStop : Driver, IDisposable
 
     public SceneStop(string scene, int sailEvent, Action? prepare = null)
     {
-        player = new(prepare: prepare);
+        player = new(prepare: () =>
+        {
+            Assets.Folders = [GameTables.ContentFolder, Path.Combine(GameTables.ContentFolder, "../build/content")];
+            prepare?.Invoke();
+        });
         Outside.ShowRewardAd = (_, callback) => callback(AdCloseType.FINISHED);
+        foreach (var facility in TestPlayer.Data.mShipBuildInfos.Values) facility.buildLevel = 1; // without a rudder no ship sails
         RunningManager.Instance.AddSailRoutEvent(sailEvent);
         RunningManager.Instance.UpdteSailRouteDistance(1000);
         Enter(scene);
     }
 
     public static SailRouteInfo Route => RunningManager.Instance.mSailRouteInfo;
-
-    /// <summary>Whether the ship left the stop for the next one.</summary>
-    public static bool HasSailedOn => (Route.eventIndex, Route.isArrived) == (1, false);
 
     public static long Count(string prop) => TestPlayer.Data.mProps.GetValueOrDefault(prop);
 
@@ -29,6 +31,23 @@ sealed class SceneStop : Driver, IDisposable
     {
         Scenes.LoadAsync(scene);
         return (SceneStop)Wait(0.5f);
+    }
+
+    /// <summary>Takes what the game brought, and sees the ship leave for the next stop.</summary>
+    public void ReturnToSea()
+    {
+        Tap("带回船上").Wait(2.5f);
+        foreach (var answer in (string[])["养在船上", "收进船舱"])
+        {
+            if (!World.Roots.Any(root => root.GetComponentsInChildren<Text>().Exists(text => text.Value == answer && text.Object.ActiveInHierarchy))) continue;
+            Tap(answer).UntilGone(answer);
+            Wait(0.5f);
+        }
+        Wait(2);
+        Assert.Equal((Constant.MainScene, 1, false), (Scenes.Current, Route.eventIndex, Route.isArrived));
+        var way = Route.distance;
+        Wait(3);
+        Assert.True(Route.distance > way);
     }
 
     public void Dispose() => player.Dispose();

@@ -10,18 +10,5 @@ public static class SceneGame
             ["goodsInfoList"] = new List<GoodsInfo> { new(GoodsType.Props, goodsID, count) },
             ["rewardLever"] = chestLevel,
             ["ColectType"] = (int)chestType,
-        }, isCreated =>
-        {
-            if (!isCreated) SailOn();
         });
-
-    /// <summary>Leaves the stop and goes back to sea.</summary>
-    public static void SailOn()
-    {
-        DialogManager.Instance.DestroyAllDialog();
-        SceneHelper.Instance.LoadSceneAsync(Constant.MainScene);
-        RunningManager.Instance.EndSailRouteEvent(null);
-        BattleManager.Instance.SailStart();
-        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL);
-    }
 }

@@ -1,0 +1,4 @@
+namespace Dragonship.MiniGames;
+
+/// <summary>Where the spirit garden stands.</summary>
+public enum Game { None, Ready, Playing, End }

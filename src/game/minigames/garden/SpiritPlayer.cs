@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Dragonship.MiniGames;
+
+/// <summary>The botanist with her whirling blades: walks where the joystick points and cuts whatever is in reach.</summary>
+public sealed class SpiritPlayer : Component
+{
+    const float BladeEdge = 0.5f;
+
+    readonly List<Shape> found = [];
+
+    SceneObject mPlayerParent, mWeaponStarPosition, mWeaponEndPosition;
+    JoystickController mJoystickController;
+    Figure mPlayerSk, mGecaotexiao;
+    float mDistance, lastLocalPosX;
+    bool mIsPlayerSkPlaying;
+    Vector2 min, max;
+
+    public Game mGameState { get; set; }
+    public float mSpeed { get; set; }
+
+    /// <summary>How fast the blades turn; nothing depends on it.</summary>
+    public float mRotationSpeed { get; private set; }
+
+    public Vector3 Place => mPlayerParent.Position;
+
+    /// <summary>How far the mower reaches.</summary>
+    public float Reach => mDistance - BladeEdge;
+
+    /// <summary>Told the player's place after each step.</summary>
+    public event Action<Vector3>? mPositionCallBack;
+
+    public void Init(float baseSpeed, float attackSpeed)
+    {
+        (mSpeed, mRotationSpeed) = (baseSpeed, attackSpeed);
+        MeasureReach();
+    }
+
+    /// <summary>Where the player may walk: strictly between these places.</summary>
+    public void SetMapPosition(Vector2 first, Vector2 last, float blockLength) => (min, max) = (first - new Vector2(blockLength / 2), last - new Vector2(blockLength / 2));
+
+    public bool TestPosition(Vector2 point) => point.X > min.X && point.X < max.X && point.Y > min.Y && point.Y < max.Y;
+
+    public void MoveTo(Vector2 place) => mPlayerParent.LocalPosition = new(place, mPlayerParent.LocalPosition.Z);
+
+    public void PlayGecaoSk(bool isPlay)
+    {
+        mGecaotexiao.Object.SetActive(isPlay);
+        if (isPlay) mGecaotexiao.Play("daohua", loop: true);
+        mPlayerSk.Play(isPlay ? "idle_gecao" : "idle", loop: true);
+    }
+
+    /// <summary>A wider circle of blades.</summary>
+    public void ChangeAttackRange(float value)
+    {
+        var scale = mGecaotexiao.Object.LocalScale + new Vector2(value * 0.25f);
+        mGecaotexiao.Object.LocalScale = scale;
+        MeasureReach();
+        mRotationSpeed += value * 100;
+    }
+
+    void MeasureReach() => mDistance = Math.Abs(mWeaponEndPosition.Position.Y - mWeaponStarPosition.Position.Y);
+
+    protected override void OnStart() => mJoystickController.ValueChanged += _ => PlayerMovement();
+
+    protected override void OnFrame(float time)
+    {
+        if (mGameState != Game.Playing) return;
+        found.Clear();
+        var blades = mWeaponStarPosition.Position;
+        Overlaps.FindInCircle(new(blades.X, blades.Y), Reach, found);
+        foreach (var shape in found) shape.GetComponent<SpiritPlantItem>()?.Trigger();
+    }
+
+    void PlayerMovement()
+    {
+        if (!mJoystickController.IsDraging || mGameState != Game.Playing)
+        {
+            PlayerSk(false);
+            return;
+        }
+        var way = mJoystickController.Value;
+        if (way.Length() > 1e-5f) way = Vector2.Normalize(way);
+        var place = new Vector2(mPlayerParent.LocalPosition.X, mPlayerParent.LocalPosition.Y) + way * (mSpeed * World.FrameTime);
+        if (!TestPosition(place)) return;
+        MoveTo(place);
+        UpdateCharacterFlip(place.X);
+        mPositionCallBack?.Invoke(Place);
+        PlayerSk(true);
+    }
+
+    void PlayerSk(bool isPlay)
+    {
+        if (isPlay == mIsPlayerSkPlaying) return;
+        mIsPlayerSkPlaying = isPlay;
+        if (mGameState != Game.End) mPlayerSk.Play(isPlay ? "move_gecao" : "idle_gecao", loop: true);
+    }
+
+    void UpdateCharacterFlip(float x)
+    {
+        if (x != lastLocalPosX) mPlayerSk.Mirrored = x > lastLocalPosX;
+        lastLocalPosX = x;
+    }
+}

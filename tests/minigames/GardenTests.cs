@@ -1,0 +1,82 @@
+using System.Numerics;
+using Dragonship.MiniGames;
+
+namespace Dragonship.Tests;
+
+public sealed class GardenTests : IDisposable
+{
+    const int GrassIsland = 21;
+
+    readonly SceneStop game = new(Constant.SpiritPlantScene, GrassIsland, () =>
+    {
+        foreach (var garden in StaticDataInterface.MiniGameSpiritPlant.Rows) (garden.Time, garden.SpiritPlantCount, garden.PropCount) = (20, 70, 70);
+        foreach (var prop in StaticDataInterface.MiniGameSpiritPlantProp.Rows) prop.LimitCount = 3;
+    });
+
+    public void Dispose() => game.Dispose();
+
+    static SpiritGameManager Manager => Scenes.Find("SpiritPlantScene")!.GetComponent<SpiritGameManager>()!;
+    static SpiritPlayer Player => Scenes.Find("Player")!.GetComponent<SpiritPlayer>()!;
+    static List<SpiritPlantItem> Items => [.. Scenes.Find("Garden")!.GetComponentsInChildren<SpiritPlantItem>().Where(item => item.Object.ActiveInHierarchy)];
+
+    void Begin()
+    {
+        game.Tap("开始割草");
+        while (Manager.mGameState != Game.Playing) World.Step();
+    }
+
+    /// <summary>Cuts things of one kind, as many as are wanted.</summary>
+    static void Cut(SpiritPlantType type, string id, int count)
+    {
+        foreach (var item in Items.Where(item => item.mGrassData.type == type && (id == "" || item.mGrassData.id == id)).Take(count)) item.Trigger();
+    }
+
+    void Walk(Vector2 way)
+    {
+        for (var i = 0; i < 15; i++) game.Drag(new Vector2(540, 400), new Vector2(540, 400) + 90 * way);
+    }
+
+    [Fact]
+    public void Whoever_walks_mows_and_what_is_cut_stays_cut()
+    {
+        var before = SceneStop.Count(Constant.Wood_ID);
+        Begin();
+        var start = Player.Place;
+        var around = Items.Count;
+        Walk(Vector2.UnitX);
+        Assert.True(Player.Place.X > start.X + 5);
+        Assert.True(SceneStop.Count(Constant.Wood_ID) > before);
+        Walk(-Vector2.UnitX);
+        Assert.True(Items.Count < around);
+        Assert.DoesNotContain(Items, item => Vector3.Distance(item.Object.Position, Player.Place with { Z = item.Object.Position.Z }) < 1);
+    }
+
+    [Fact]
+    public void Helps_make_faster_and_wider_until_their_limit()
+    {
+        Begin();
+        var (speed, reach) = (Player.mSpeed, Player.Reach);
+        Cut(SpiritPlantType.Prop, "speed", 2);
+        Cut(SpiritPlantType.Prop, "range", 2);
+        var (faster, wider) = (Player.mSpeed, Player.Reach);
+        Assert.True(faster > speed && wider > reach);
+        Cut(SpiritPlantType.Prop, "speed", 1);
+        Cut(SpiritPlantType.Prop, "range", 1);
+        Assert.Equal((faster, wider), (Player.mSpeed, Player.Reach));
+        Assert.True(game.WasTold("速度道具数量超过限制") && game.WasTold("范围道具数量超过限制"));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 1)]
+    [InlineData(4, 2)]
+    public void Spirit_plants_win_a_chest_and_the_ship_sails_on(int plants, int chest)
+    {
+        Begin();
+        Cut(SpiritPlantType.Spirit, "", plants);
+        while (Manager.TimeLeft > 0) World.Step();
+        game.Until("时间到！").Wait(0.5f);
+        Assert.Equal(chest, Scenes.Find("MiniGameClearDialog")!.GetComponent<MiniGameClearDialog>()!.GetParameter<int>("rewardLever"));
+        game.ReturnToSea();
+    }
+}
