@@ -20,17 +20,18 @@ sealed record Fight(int Level, bool IsOnRoute, float Power, bool IsWon, double S
         sea.mScene.StartFight(true);
         Hands.Work(patience, () => sea.mIsGameFinish);
         if (!sea.mIsGameFinish && patience >= MostSeconds) Log.Error($"Level {data.levelID}: nobody wins");
-        var isOver = sea.mIsGameFinish;
-        if (!isOver) sea.GameFinish(true, false);
+        var isWon = sea.mIsGameFinish && sea.mBattleResult != 0;
+        if (!sea.mIsGameFinish) sea.GameFinish(true, false);
 
-        var isWon = isOver && sea.mBattleResult != 0;
-        var fight = new Fight(sea.mCurSelectChapter, data.battleType != BattleType.LevelId, power, isWon, World.Time - begin, isWon ? ship.GetCurHp() / ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp) : 0);
+        var hull = isWon ? ship.GetCurHp() / ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp) : 0;
+        var fight = new Fight(sea.mCurSelectChapter, data.battleType != BattleType.LevelId, power, isWon, World.Time - begin, hull);
         World.Run(ReadingTime);
         DialogManager.Instance.DestroyAllDialog();
         if (isWon)
         {
             ship.StartExit(1);
-            while (!sea.mIsSail) World.Step();
+            for (var end = World.Time + MostSeconds; !sea.mIsSail && World.Time < end;) World.Step();
+            if (!sea.mIsSail) Log.Error($"Level {data.levelID}: the ship does not come back");
         }
         else Leave(data);
         DialogManager.Instance.DestroyAllDialog();
