@@ -16,6 +16,13 @@ public sealed class Catch_Boss : LSBZ_Animals
 
     public void BossAnimalHurt(bool isBomm, float bulletHurt, float bommHurt) => AnimalHurt(isBomm, bulletHurt, bommHurt);
 
+    protected override void Die()
+    {
+        base.Die();
+        LSBZ_GameManager.Shake(0.5f);
+        AudioManager.Instance.PlaySound("Sound/Victory.mp3");
+    }
+
     protected override void OnCreate()
     {
         SetData(StaticDataInterface.StaticMiniGameAnimalCatchAnimalt.GetBossData()!);

@@ -60,7 +60,6 @@ public class LSBZ_Animals : Component, IOverlapHandler
         m_TargetPosition = Place;
         m_AnimationCtrl.Clear();
         m_AnimationCtrl.Play("dead", loop: false);
-        AudioManager.Instance.PlaySound("Sound/UI_ClickTab.mp3", 0.8f);
         if (m_Net == null) return;
         m_Net.SetActive(true);
         m_Net.LocalScale = new(1.25f, 0.8f);

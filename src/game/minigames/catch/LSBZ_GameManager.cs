@@ -8,7 +8,7 @@ public sealed class LSBZ_GameManager : BaseDialog
     /// <summary>The row of the table that holds the rules.</summary>
     public const int GameId = 1;
 
-    const float MuzzleEdge = 3.5f, MostAngle = 50, AnglePerUnit = -8;
+    const float FieldHalfWidth = 9, MuzzleEdge = 3.5f, MostAngle = 50, AnglePerUnit = -8;
 
     Camera m_Cam;
     LSBZ_Trajectory m_Trajectory;
@@ -20,6 +20,9 @@ public sealed class LSBZ_GameManager : BaseDialog
     Text m_GameTimeText, m_Goods;
     SceneObject m_BallPrefab, m_BommPrefab;
     SceneObject m_GameGo, m_GameStart, m_Hint, m_GlassStartPosition, m_CannonPos, m_BallPos;
+
+    /// <summary>The bushes at both edges of the view, and the sign on the boss's bar from where on a chest is won.</summary>
+    SceneObject m_Hedge, m_ChestSign;
     List<SceneObject> m_Hud = [];
     float m_MinX, m_MaxX, m_MinY, m_MaxY;
 
@@ -120,6 +123,8 @@ public sealed class LSBZ_GameManager : BaseDialog
         m_Crazy.Init(m_AnimalCatchData.Buf1, m_AnimalCatchData.Buf1KeepTime);
         m_Animals.Init(m_AnimalCatchData.Buf2, m_AnimalCatchData.Buf2KeepTime);
         StartScheduler(Tick, 1, -1);
+        m_Hedge.LocalScale *= new Vector2(m_Cam.HalfWidth / FieldHalfWidth, 1);
+        m_ChestSign.Rect!.AnchorMin = m_ChestSign.Rect.AnchorMax = new(ChestShare, 0.5f);
         m_GameTimeText.Value = Utils.GetTimeMS(m_GameTime);
         Aim();
     }
@@ -180,9 +185,11 @@ public sealed class LSBZ_GameManager : BaseDialog
         {
             var blood = m_Boss.IsAlive() ? m_Boss.m_Blood : 0;
             if (blood <= 0) return 2;
-            return blood <= m_BossSlider.Most * Utils.ParseFloatStrings(m_AnimalCatchData.RewardTerms)[0] ? 1 : 0;
+            return blood <= m_BossSlider.Most * ChestShare ? 1 : 0;
         }
     }
+
+    float ChestShare => Utils.ParseFloatStrings(m_AnimalCatchData.RewardTerms)[0];
 
     // ---- aiming and firing
 
