@@ -21,8 +21,6 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     /// <summary>The unit or bullet that sent it out.</summary>
     public BattleBaseObjectData? Creater { get; set; }
 
-    /// <summary>Seconds until it shows and begins to act.</summary>
-    public float AppearDelayTimer { get; set; }
     public float MoveSpeed { get; set; }
 
     /// <summary>Where it flies, in degrees.</summary>
@@ -55,13 +53,7 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
 
     public override void BattleUpdate(float time)
     {
-        if (AppearDelayTimer > 0)
-        {
-            AppearDelayTimer -= time;
-            if (AppearDelayTimer >= 0) return;
-            time = -AppearDelayTimer;
-            AppearDelayTimer = 0;
-        }
+        if (IsDelayed(ref time)) return;
         var config = mCommonBulletConfig;
         if (!now.HasBegun)
         {

@@ -18,9 +18,6 @@ public class BattleEffectObjectData : BattleBaseObjectData
     /// <summary>What is dropped may wait until the ship calls it, or until the ship comes near.</summary>
     public bool mIsNeedReturn, mIsNeedGet, mIsReturning;
 
-    /// <summary>Seconds until it shows and begins to act.</summary>
-    public float AppearDelayTimer { get; set; }
-
     public override void Init()
     {
         base.Init();
@@ -32,13 +29,7 @@ public class BattleEffectObjectData : BattleBaseObjectData
 
     public override void BattleUpdate(float time)
     {
-        if (AppearDelayTimer > 0)
-        {
-            AppearDelayTimer -= time;
-            if (AppearDelayTimer >= 0) return;
-            time = -AppearDelayTimer;
-            AppearDelayTimer = 0;
-        }
+        if (IsDelayed(ref time)) return;
         UpdateAI(time);
     }
 

@@ -26,6 +26,9 @@ public abstract class BattleBaseObjectData
     public bool IsHide { get; set; }
     public bool IsInvincible { get; set; }
 
+    /// <summary>Seconds until it shows and begins to act, for what is sent out: bullets, effects, particles.</summary>
+    public float AppearDelayTimer { get; set; }
+
     /// <summary>Frozen: neither acts nor moves.</summary>
     public bool IsStatic { get; set; }
     public BattleBaseObjectUnit? BattleBaseObjectUnit { get; set; }
@@ -68,6 +71,18 @@ public abstract class BattleBaseObjectData
     }
 
     public virtual void BattleUpdate(float time) { }
+
+    /// <summary>Whether it is still to appear. Of the frame in which it does, the rest is left to act.</summary>
+    protected bool IsDelayed(ref float time)
+    {
+        if (AppearDelayTimer <= 0) return false;
+        AppearDelayTimer -= time;
+        if (AppearDelayTimer >= 0) return true;
+        time = -AppearDelayTimer;
+        AppearDelayTimer = 0;
+        return false;
+    }
+
     public virtual float GetMoveSpeed() => 0.3f;
     public virtual void EnterStaticState() => IsStatic = true;
     public virtual void CancelStaticState() => IsStatic = false;

@@ -7,8 +7,6 @@ public sealed class BattleParticleObjectData : BattleBaseObjectData
 
     public float mNeedDisappearTime = 3;
 
-    /// <summary>Seconds until it shows and begins to move.</summary>
-    public float AppearDelayTimer { get; set; }
     public float mCurMoveDir, mCurMoveSpeed;
     public float mCurBubbleScale, mCurScaleSpeed = 1;
 
@@ -25,13 +23,7 @@ public sealed class BattleParticleObjectData : BattleBaseObjectData
 
     public override void BattleUpdate(float time)
     {
-        if (AppearDelayTimer > 0)
-        {
-            AppearDelayTimer -= time;
-            if (AppearDelayTimer >= 0) return;
-            time = -AppearDelayTimer;
-            AppearDelayTimer = 0;
-        }
+        if (IsDelayed(ref time)) return;
         if (!IsStatic) UpdateAI(time);
     }
 
