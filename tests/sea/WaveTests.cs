@@ -1,6 +1,6 @@
 using System.Numerics;
-using Dragonship.Sea;
 using System.Text.Json.Nodes;
+using Dragonship.Sea;
 
 namespace Dragonship.Tests;
 

@@ -39,7 +39,6 @@ public sealed class Animator : Component
 
     /// <summary>Sets a trigger; it stays set until a change of state uses it.</summary>
     public void SetTrigger(string name) => SetBool(name, true);
-    public void ResetTrigger(string name) => SetBool(name, false);
 
     /// <summary>Goes to a state at once and plays it from a part of its clip.</summary>
     public void Play(string name, float normalizedTime = 0)

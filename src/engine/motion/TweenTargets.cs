@@ -9,15 +9,12 @@ public static class TweenTargets
     static readonly TweenProperty positionX = new(o => new(((SceneObject)o).Position.X), (o, v) => ((SceneObject)o).Position = ((SceneObject)o).Position with { X = v.X });
     static readonly TweenProperty positionY = new(o => new(((SceneObject)o).Position.Y), (o, v) => ((SceneObject)o).Position = ((SceneObject)o).Position with { Y = v.X });
     static readonly TweenProperty localPosition = new(o => new(((SceneObject)o).LocalPosition, 0), (o, v) => ((SceneObject)o).LocalPosition = new(v.X, v.Y, v.Z));
-    static readonly TweenProperty localX = new(o => new(((SceneObject)o).LocalPosition.X), (o, v) => ((SceneObject)o).LocalPosition = ((SceneObject)o).LocalPosition with { X = v.X });
-    static readonly TweenProperty localY = new(o => new(((SceneObject)o).LocalPosition.Y), (o, v) => ((SceneObject)o).LocalPosition = ((SceneObject)o).LocalPosition with { Y = v.X });
     static readonly TweenProperty scale = new(o => new(((SceneObject)o).LocalScale, 0, 0), (o, v) => ((SceneObject)o).LocalScale = new(v.X, v.Y));
     static readonly TweenProperty rotation = new(o => new(((SceneObject)o).LocalRotation), (o, v) => ((SceneObject)o).LocalRotation = v.X);
     static readonly TweenProperty anchored = new(o => new(RectOf(o).AnchoredPosition, 0, 0), (o, v) => RectOf(o).AnchoredPosition = new(v.X, v.Y));
     static readonly TweenProperty anchoredX = new(o => new(RectOf(o).AnchoredPosition.X), (o, v) => RectOf(o).AnchoredPosition = RectOf(o).AnchoredPosition with { X = v.X });
     static readonly TweenProperty anchoredY = new(o => new(RectOf(o).AnchoredPosition.Y), (o, v) => RectOf(o).AnchoredPosition = RectOf(o).AnchoredPosition with { Y = v.X });
     static readonly TweenProperty size = new(o => new(RectOf(o).SizeDelta, 0, 0), (o, v) => RectOf(o).SizeDelta = new(v.X, v.Y));
-    static readonly TweenProperty color = new(o => ToVector(((ITinted)o).Color), (o, v) => ((ITinted)o).Color = new(v.X, v.Y, v.Z, v.W));
     static readonly TweenProperty colorAlpha = new(o => new(((ITinted)o).Color.A), (o, v) => ((ITinted)o).Color = ((ITinted)o).Color.WithAlpha(v.X));
     static readonly TweenProperty groupAlpha = new(o => new(((IFaded)o).Alpha), (o, v) => ((IFaded)o).Alpha = v.X);
     static readonly TweenProperty fill = new(o => new(((IFilled)o).FillAmount), (o, v) => ((IFilled)o).FillAmount = v.X);
@@ -28,8 +25,6 @@ public static class TweenTargets
     public static Tween TweenMoveY(this SceneObject target, float to, float seconds) => new PropertyTween(target, positionY, new(to), seconds);
 
     public static Tween TweenLocalMove(this SceneObject target, Vector3 to, float seconds) => new PropertyTween(target, localPosition, new(to, 0), seconds);
-    public static Tween TweenLocalMoveX(this SceneObject target, float to, float seconds) => new PropertyTween(target, localX, new(to), seconds);
-    public static Tween TweenLocalMoveY(this SceneObject target, float to, float seconds) => new PropertyTween(target, localY, new(to), seconds);
 
     /// <summary>Moves by a distance in the space of the parent.</summary>
     public static Tween TweenMoveBy(this SceneObject target, Vector3 by, float seconds) => new PropertyTween(target, localPosition, new(by, 0), seconds, isRelative: true);
@@ -59,7 +54,6 @@ public static class TweenTargets
     /// <summary>Leads the size beyond the anchors to a value.</summary>
     public static Tween TweenSize(this UiRect target, Vector2 to, float seconds) => new PropertyTween(target.Object, size, new(to, 0, 0), seconds);
 
-    public static Tween TweenColor(this ITinted target, Color to, float seconds) => new PropertyTween(target, color, ToVector(to), seconds);
     public static Tween TweenAlpha(this ITinted target, float to, float seconds) => new PropertyTween(target, colorAlpha, new(to), seconds);
     public static Tween TweenAlpha(this IFaded target, float to, float seconds) => new PropertyTween(target, groupAlpha, new(to), seconds);
     public static Tween TweenFill(this IFilled target, float to, float seconds) => new PropertyTween(target, fill, new(to), seconds);
@@ -71,5 +65,4 @@ public static class TweenTargets
     public static void KillTweens(this Component target) => Tweens.KillFor(target);
 
     static UiRect RectOf(object target) => ((SceneObject)target).Rect ?? throw new InvalidOperationException($"{target} has no rectangle.");
-    static Vector4 ToVector(Color c) => new(c.R, c.G, c.B, c.A);
 }
