@@ -20,7 +20,7 @@ sealed class Session(Options options)
 
         if (options.Headless)
         {
-            Begin();
+            if (!Begin()) return 1;
             return HeadlessHost.Run(BeforeFrame);
         }
         Platform.StartScene.ReadAhead();
@@ -37,19 +37,24 @@ sealed class Session(Options options)
         window.InStep = script != null || options.Bench;
         window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
-        Begin();
-        return window.Play();
+        return Begin() ? window.Play() : 1;
     }
 
-    void Begin()
+    bool Begin()
     {
         // Scripts and measurements leave the player's own save alone.
         var isPlayer = options is { Script: null, Headless: false, Bench: false };
-        if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return;
+        if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
-        if (!isPlayer && options.Fight is { } level) Voyages.Fight(level);
-        else if (!isPlayer && options.Sail is { } stage) Voyages.Sail(stage);
+        if (!isPlayer && options.Fight is { } fight)
+        {
+            if (Voyages.Fight(fight)) return true;
+            Console.Error.WriteLine($"There is no fight {fight}; the tables Level and Dungeon have them all");
+            return false;
+        }
+        if (!isPlayer && options.Sail is { } stage) Voyages.Sail(stage);
         else Platform.StartScene.Initialize();
+        return true;
     }
 
     bool BeforeFrame()

@@ -19,21 +19,38 @@ static class Voyages
         Scenes.LoadAsync(Constant.MainScene);
     }
 
-    /// <summary>Lets a well-kept ship fight a level.</summary>
-    public static void Fight(int level)
+    /// <summary>Lets a ship as strong as advised fight a level or a dungeon; false when there is neither.</summary>
+    public static bool Fight(int id)
     {
         StaticDataInterface.Init();
-        var sea = StaticDataInterface.Chapter.Rows.FirstOrDefault(row => Utils.ParseIntStrings(row.BattleLevelID).Contains(level))?.Id ?? 1;
-        Launch(Math.Min(sea, StaticDataInterface.ShipData.GetMaxStage()));
+        var dungeon = StaticDataInterface.Dungeon.GetDungeonData(id);
+        if (StaticDataInterface.Level.GetChapter(dungeon?.LevelID ?? id) is not { } level) return false;
+        var sea = dungeon?.Difficult ?? Math.Clamp(id / 100 % 100, 1, StaticDataInterface.Chapter.Rows.Count);
+        Launch(sea);
         UserModel.Instance.mUnlockChapterID = sea;
-        UserModel.Instance.mUnlcokLevelID = level;
+        if (dungeon == null && StaticDataInterface.Chapter.GetChapter(sea)!.BattleLevelID.Contains($"{id}")) UserModel.Instance.mUnlcokLevelID = id;
+        Strengthen(dungeon == null ? level.TargetAttributeScore : Utils.ParseIntStrings(dungeon.RecommendFightPower)[0]);
         Scenes.LoadAsync(Constant.MainScene, () => SceneHelper.Instance.StartSchedulerOnce(() =>
         {
             var manager = BattleManager.Instance;
             manager.StopShipAllAct();
-            manager.mCurBattleChapterData = GameFunction.GetBattleData(level, BattleType.LevelId);
+            manager.mCurBattleChapterData = GameFunction.GetBattleData(id, dungeon == null ? BattleType.LevelId : BattleType.Dungeon);
             manager.mScene.StartFight(true);
         }, 0.5f));
+        return true;
+    }
+
+    /// <summary>Trains guns and crew until the ship has this power.</summary>
+    static void Strengthen(long power)
+    {
+        var player = UserModel.Instance;
+        foreach (var gun in player.mGunSlotInfos.Values) gun.gunLevel = 1;
+        for (var level = 1; level < StaticDataInterface.GunUpLevel.GetGunMaxLevel() && GameFunction.GetShipFightPower(-1, "") < power; level++)
+        {
+            foreach (var gun in player.mGunSlotInfos.Values) gun.gunLevel = level;
+            foreach (var hero in player.mMyHeroInfos.Values) hero.level = level;
+        }
+        RunningManager.Instance.Init();
     }
 
     static void Launch(int stage)

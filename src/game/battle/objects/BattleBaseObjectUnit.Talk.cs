@@ -4,14 +4,18 @@ namespace Dragonship.Battle;
 
 public partial class BattleBaseObjectUnit
 {
-    const float TalkFade = 0.3f, TalkStay = 2.3f;
+    const float TalkFade = 0.3f, TalkStay = 2.3f, RepeatAfter = 8;
 
     Sequence? talk;
+    string lastLine = "";
+    double lastTalk;
 
-    /// <summary>Says a line in the speech bubble, after a while.</summary>
+    /// <summary>Says a line in the speech bubble, after a while; nobody says the same again at once.</summary>
     public void Talk(string talkString, float waitTime)
     {
         if (BattleUnitConfig is not { mTalkObject: { } bubble, mTextTalk: { } text }) return;
+        if (talkString == lastLine && World.Time < lastTalk + RepeatAfter) return;
+        (lastLine, lastTalk) = (talkString, World.Time);
         Log.Info($"Talk Talk Talk talkString === {talkString}");
         text.Value = talkString;
         talk?.Kill();

@@ -91,6 +91,12 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         BattleBaseObjectUnit?.SetCommonTrigger("Hurt");
     }
 
+    /// <summary>What still burns when the fight is over sinks nobody.</summary>
+    public override void Dead()
+    {
+        if (!Manager.mIsGameFinish) base.Dead();
+    }
+
     public static bool IsBuilt(ShipBuildType type) => UserModel.Instance.mShipBuildInfos.TryGetValue(type, out var facility) && facility.buildLevel > 0;
 
     // ---- places on deck

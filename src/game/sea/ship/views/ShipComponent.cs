@@ -9,7 +9,7 @@ namespace Dragonship.Sea;
 public sealed class ShipComponent : CustomBehaviour
 {
     const int FirstGunSlot = 1000, HookCount = 4;
-    const float FireDepth = -5.5f, WakeDepth = 0.1f, FireSize = 0.4f;
+    const float FireDepth = -5.5f, WakeDepth = 0.1f, FireSize = 0.36f, GrownFireSize = 0.5f;
     const string FireTemplate = "Common/Battle/Prefab/fire.prefab";
 
     static readonly Dictionary<ShipBuildType, string> names = new()
@@ -86,7 +86,7 @@ public sealed class ShipComponent : CustomBehaviour
             foreach (var fire in burning)
             {
                 fire.SetActive(damage >= stage);
-                fire.LocalScale = new(FireSize * (1 + damage - stage));
+                fire.LocalScale = new(damage > stage ? GrownFireSize : FireSize);
                 fire.LocalPosition = new(0, 0, FireDepth);
             }
         }
