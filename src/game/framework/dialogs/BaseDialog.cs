@@ -46,6 +46,14 @@ public abstract class BaseDialog : CustomBehaviour
         Object.SetActive(true);
     }
 
+    /// <summary>Closes the dialog and tells whoever opened it; a second tap does nothing.</summary>
+    protected void CloseAndCallBack()
+    {
+        if (GetDestroy()) return;
+        GetParameter<Action>("callBack")?.Invoke();
+        DialogManager.Instance.DestroyDialog(this);
+    }
+
     void StopHiding()
     {
         RemoveScheduler(mHideTimer);

@@ -53,8 +53,6 @@ public sealed class ShowRewardPropsDialog : BaseDialog
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (GetDestroy()) return;
-        GetParameter<Action>("callBack")?.Invoke();
-        DialogManager.Instance.DestroyDialog(this);
+        CloseAndCallBack();
     }
 }

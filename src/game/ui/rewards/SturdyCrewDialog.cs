@@ -61,8 +61,6 @@ public sealed class SturdyCrewDialog : BaseDialog
     public void Close()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (!mIsPlayFinishe || GetDestroy()) return;
-        GetParameter<Action>("callBack")?.Invoke();
-        DialogManager.Instance.DestroyDialog(this);
+        if (mIsPlayFinishe) CloseAndCallBack();
     }
 }

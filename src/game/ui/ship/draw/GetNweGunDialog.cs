@@ -22,8 +22,6 @@ public sealed class GetNweGunDialog : BaseDialog
     public void Close()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (GetDestroy()) return;
-        GetParameter<Action>("callBack")?.Invoke();
-        DialogManager.Instance.DestroyDialog(this);
+        CloseAndCallBack();
     }
 }

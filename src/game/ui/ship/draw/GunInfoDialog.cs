@@ -74,9 +74,7 @@ public sealed class GunInfoDialog : BaseDialog
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name != "close" || GetDestroy()) return;
-        GetParameter<Action>("callBack")?.Invoke();
-        DialogManager.Instance.DestroyDialog(this);
+        if (name == "close") CloseAndCallBack();
     }
 
     /// <summary>Gives the gun to those who test the game, as a draw would or as good as it gets.</summary>

@@ -49,8 +49,6 @@ public sealed class GunStrengthenDialog : BaseDialog
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (GetDestroy()) return;
-        GetParameter<Action>("callBack")?.Invoke();
-        DialogManager.Instance.DestroyDialog(this);
+        CloseAndCallBack();
     }
 }
