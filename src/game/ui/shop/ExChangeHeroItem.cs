@@ -1,15 +1,8 @@
 namespace Dragonship.UI.Shop;
 
 /// <summary>A sailor who comes for badges, once.</summary>
-public sealed class ExChangeHeroItem : Component
+public sealed class ExChangeHeroItem : OfferItem
 {
-    static readonly Color canPay = Color.FromBytes(235, 235, 228), cannotPay = Color.FromBytes(244, 69, 87);
-
-    GoodsItem mGoodsItem;
-    Text mNameTxt, mDesTxt, mCostCount;
-    SceneObject mBuyObj, mNoBuyObj;
-    ReadyLook mBuyLook;
-    Image mCostIcon;
     HeroBadgeShopInfo mHeroBadgeShopInfo;
     Action mCallBackAct;
 
@@ -24,15 +17,9 @@ public sealed class ExChangeHeroItem : Component
         var offer = mHeroBadgeShopInfo;
         if (StaticDataInterface.Hero.GetData(offer.heroID) is not { } row) return;
         mGoodsItem.InitRole(row.HeroTypeID, true);
-        (mNameTxt.Value, mDesTxt.Value) = (row.Name, row.Des);
-        if (StaticDataInterface.Props.GetProps(Constant.HeroBadge_ID) is { } badge)
-            EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{badge.SmallIcon}.png", mCostIcon, isSetNativeSize: false);
-        mCostCount.Value = GameFunction.GetScienceNumberNormalFont(offer.price);
-        var isEnough = ApiHelper.PropsIsEnough(Constant.HeroBadge_ID, -offer.price, false);
-        mCostCount.Color = isEnough ? canPay : cannotPay;
-        mBuyLook.Show(isEnough);
-        mBuyObj.SetActive(!offer.isBuy);
-        mNoBuyObj.SetActive(offer.isBuy);
+        ShowWords(row.Name, row.Des);
+        ShowPrice(Constant.HeroBadge_ID, offer.price);
+        ShowBought(offer.isBuy);
     }
 
     [ButtonCall]
