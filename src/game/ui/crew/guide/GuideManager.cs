@@ -140,7 +140,7 @@ public sealed partial class GuideManager : CustomBehaviour
     /// <summary>Whether a step can be done now: its screen is open, and what it points at or makes use of is there.</summary>
     static bool IsThere(GuideItem step) =>
         step.GetComponent<GuideCtrl>()?.IsOpen != false
-        && step.mSceneFixSpriteRenderer?.Object.ActiveInHierarchy != false
+        && (step.mIsTempArea ? step.mSceneFixSpriteRenderer?.Object : step.mClickImage)?.ActiveInHierarchy != false
         && (step.mNeededBuilding == ShipBuildType.None || IsBuilt(step.mNeededBuilding));
 
     static bool IsBuilt(ShipBuildType type) => type is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8
