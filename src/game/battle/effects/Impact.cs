@@ -15,8 +15,15 @@ public sealed class Impact : Component
     /// <summary>How far the view is thrown, in units.</summary>
     [Content] public float Shake { get; set; }
 
-    protected override void OnEnable()
+    // Heard with its first frame: copies that are only laid in store never come so far.
+    bool isNew;
+
+    protected override void OnEnable() => isNew = true;
+
+    protected override void OnFrame(float time)
     {
+        if (!isNew) return;
+        isNew = false;
         if (World.FrameCount - lastHeard.GetValueOrDefault(Sound, long.MinValue / 2) < LeastGap / World.FrameTime) return;
         lastHeard[Sound] = World.FrameCount;
         AudioManager.Instance.PlaySound(Sound, Volume);

@@ -5,8 +5,11 @@ namespace Dragonship.Sea;
 /// <summary>What is written over a fight: the numbers that fly up where something was hit.</summary>
 public sealed class BattleShowInfoManager : CustomBehaviour
 {
-    const float Above = 0.9f, Scatter = 0.5f, Life = 0.65f;
+    const float Above = 0.9f, Scatter = 0.5f, WideScatter = 0.3f, Life = 0.65f;
     const int Most = 24;
+
+    /// <summary>What hurts the player's side; hits on enemies have the colours of their templates.</summary>
+    static readonly Color ownHurt = Color.FromBytes(255, 138, 112);
 
     static readonly string?[] known = new string?[2000];
 
@@ -19,7 +22,14 @@ public sealed class BattleShowInfoManager : CustomBehaviour
 
     public static BattleShowInfoManager? Instance { get; private set; }
 
-    protected override void OnCreate() => Instance = this;
+    Color plain, critical;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        plain = mDamagePrefab.GetComponentInChildren<Text>()!.Color;
+        critical = mCritPrefab.GetComponentInChildren<Text>()!.Color;
+    }
 
     protected override void OnDestroy()
     {
@@ -29,10 +39,10 @@ public sealed class BattleShowInfoManager : CustomBehaviour
     /// <summary>Lets a number fly up from a unit.</summary>
     public static void ShowDamage(BattleBaseObjectUnit unit, int damage, bool crit)
     {
-        if (damage > 0) Instance?.Show(unit.mBaseObjectData.BodyPos, damage, crit);
+        if (damage > 0) Instance?.Show(unit.mBaseObjectData, damage, crit);
     }
 
-    void Show(Vector3 place, int damage, bool crit)
+    void Show(BattleBaseObjectData target, int damage, bool crit)
     {
         if (Camera.Main is not { } camera) return;
         var waiting = crit ? crits : numbers;
@@ -40,13 +50,15 @@ public sealed class BattleShowInfoManager : CustomBehaviour
         waiting.Enqueue(number);
         number.KillTweens();
 
-        var start = camera.WorldToScreen(place + new Vector3(RandomHelper.RandomRange(-Scatter, Scatter), Above, 0));
+        // Large bodies are hit all over, so their numbers have room.
+        var (scatter, lift) = (Math.Max(Scatter, target.BattleBodyComponent.mWidth * WideScatter), RandomHelper.RandomRange(-Scatter, Scatter));
+        var start = camera.WorldToScreen(target.BodyPos + new Vector3(RandomHelper.RandomRange(-scatter, scatter), Above + lift, 0));
         number.SetActive(true);
         number.Position = new(start, 0);
         number.LocalScale = new(crit ? 1.7f : 1.3f);
         var text = number.GetComponentInChildren<Text>()!;
         text.Value = crit ? "暴击 " + Write(damage) : Write(damage);
-        text.Color = text.Color.WithAlpha(1);
+        text.Color = target.CampType == BattleObjectCampType.PLAYER ? ownHurt : crit ? critical : plain;
         new Sequence()
             .Append(number.TweenScale(1, 0.15f).With(Ease.OutBack))
             .Insert(0, number.TweenMoveY(start.Y + (crit ? 110 : 70), Life).With(Ease.OutCirc))

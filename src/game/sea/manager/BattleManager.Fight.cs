@@ -27,7 +27,7 @@ public partial class BattleManager
         InitBattleStart();
         mSailState = SailState.STOP;
         mBattleShipObjectData!.EndMove();
-        mIsGameOver = mIsGameFinish = false;
+        mIsGameOver = mIsGameFinish = HasWon = false;
         mBattleResult = -1;
         RaiseShip();
         mUnusualFightTimer = mTotalTime = 0;
@@ -66,15 +66,19 @@ public partial class BattleManager
         }
     }
 
+    /// <summary>Whether the last fight was won; the crew is glad of it until the ship sails on.</summary>
+    public bool HasWon { get; private set; }
+
     /// <summary>Ends the fight, once, and shows how it went.</summary>
     public void GameFinish(bool isFlee, bool isGmSkip)
     {
         if (IsFinished) return;
-        var isWin = !isFlee && mBattleResult != 0;
+        var isWin = HasWon = !isFlee && mBattleResult != 0;
         var ship = mBattleShipObjectData!;
         if (!isWin) ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, 1);
         else
         {
+            ship.mShipComponent.ShowFires(0);
             UserModel.Instance.UpdateShipAttribute(AttributeType.Hp, ship.AttributeComponent.GetAbilityByType(AttributeType.Hp));
             if (mIsGuideNeedClickSuperSkill)
             {

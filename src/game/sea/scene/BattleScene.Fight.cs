@@ -99,7 +99,11 @@ public partial class BattleScene
         if (mBattleManager.mIsSail || mBattleManager.mBattleShipObjectData is not { } ship) return;
         mBattleManager.UpdateBossTimer(time);
         var hull = ship.AttributeComponent.GetAbilityByType(AttributeType.Hp);
-        if (hullBefore - hull > HeavyHit * ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp)) StartShake(0.3f, 0.08f);
+        if (hullBefore - hull > HeavyHit * ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp))
+        {
+            StartShake(0.3f, 0.08f);
+            AudioManager.Instance.PlaySound("Sound/HitWood.mp3");
+        }
         hullBefore = hull;
         mFightStrips.Refresh(ship, mBattleManager.TimeScale == 0 ? 0 : time / mBattleManager.TimeScale);
     }
@@ -112,6 +116,7 @@ public partial class BattleScene
     {
         if (mBattleManager.mBossData is not { } boss) return;
         mFightStrips.ShowBoss(boss);
+        AudioManager.Instance.PlayBgMusic(BossMusic, MusicVolume);
         StartShake(0.8f, 0.12f);
     }
 

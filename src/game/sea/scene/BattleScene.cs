@@ -8,7 +8,7 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
 {
-    const string SailMusic = "Sound/SailBgm.mp3", FightMusic = "Sound/BattleBgm.mp3";
+    const string SailMusic = "Sound/SailBgm.mp3", FightMusic = "Sound/BattleBgm.mp3", BossMusic = "Sound/BossBgm.mp3";
     const float MusicVolume = 0.5f;
 
     static readonly string[] routes =

@@ -30,6 +30,14 @@ public sealed partial class BattleCrewObjectData
         StartSaunter();
     }
 
+    static bool IsGlad => Manager is { HasWon: true, mIsSail: false };
+
+    void Cheer()
+    {
+        BattleBaseObjectUnit?.SetCommonTrigger("Cheer");
+        mWaitTimer = RandomHelper.RandomRange(0.8f, 1.3f);
+    }
+
     void StartSaunter()
     {
         mCurCrewActionType = CrewActionType.Saunter;

@@ -59,6 +59,7 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         if (!CanSuperskill() || Manager.mIsGameOver) return;
         AudioManager.Instance.PlaySound("Sound/bosszhan.mp3");
         base.StartSuperSkill(p);
+        BattleBaseObjectUnit?.Talk($"{AceSkill?.mSkillData?.Name}！", 0);
         Ship.ConsumeMp(AceSkill?.mSkillData?.mNeedRage ?? 0);
     }
 
@@ -111,10 +112,12 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
 
     void UpdateBaseAI(float time)
     {
-        if (!Manager.mIsSail && Manager.mIsAutoFight) mBattleSuperSkillComponent?.AutoSkill();
+        if (Manager is { mIsSail: false, mIsAutoFight: true, mIsGameFinish: false } && CanSuperskill() && Manager.GetNotDeadBattleEnemyNum() > 0)
+            mBattleSuperSkillComponent?.AutoSkill();
         if (mCurCrewActionType != CrewActionType.Nothing || IsHaveExecuteAction()) return;
-        var hasJob = StartJob();
+        var hasJob = IsGlad || StartJob();
         if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
+        else if (IsGlad) Cheer();
         else if (!hasJob) StartIdling();
     }
 }
