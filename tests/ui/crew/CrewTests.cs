@@ -74,7 +74,7 @@ public sealed class CrewTests
         .OrderByDescending(cell => MathF.Round(cell.Object.Position.Y)).ThenBy(cell => cell.Object.Position.X);
 
     [Theory]
-    [InlineData(7, "通过第2章可升级", "已达最大等级上限")]
+    [InlineData(7, "通过第1章可升级", "已达最大等级上限")]
     [InlineData(60, "本领练到顶了", null)]
     public void A_task_leads_straight_to_somebody_who_may_have_to_wait_for_the_next_level(int level, string text, string? answer)
     {

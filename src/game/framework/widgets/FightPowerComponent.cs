@@ -17,7 +17,12 @@ public sealed class FightPowerComponent : CustomBehaviour
     {
         var change = newFightPower - oldFightPower;
         if (Math.Abs(change) < 1) return;
-        mPanel.SetActive(true);
+        if (!mPanel.ActiveSelf)
+        {
+            mPanel.SetActive(true);
+            mPanel.LocalScale = new(0.7f);
+            mPanel.TweenScale(1, 0.2f).With(Ease.OutBack);
+        }
         mFightPowerUpFlag.SetActive(change > 0);
         mFightPowerDownFlag.SetActive(change < 0);
         mChangeFightPowerValue.Value = GameFunction.GetScienceNumberNormalFont((long)Math.Abs(change));

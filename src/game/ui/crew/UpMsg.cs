@@ -124,7 +124,7 @@ public sealed partial class UpMsg : Component
         mUpLvBtn.SetActive(row != null);
         mUpLvRemainObj.SetActive(isBlocked);
         mGoldObj.SetActive(row != null && !isBlocked);
-        if (isBlocked && Levels.GetData(level + 1) is { } next) mRemainLvText.Value = $"通过第{next.UnlcokChapterID}章可升级";
+        if (isBlocked) mRemainLvText.Value = $"通过第{row!.UnlcokChapterID - 1}章可升级";
         var isReady = row != null && !isBlocked && ShowPrice(row) && mIsUnlockHero;
         mUpLvBgImg.Show(isReady);
         mLvRedObj.SetActive(isReady);

@@ -36,7 +36,7 @@ public sealed class UpMySelf : Component
         (string? dialog, Dictionary<string, object>? parameters) = param switch
         {
             "GunUp" => (Constant.GunDialog, null),
-            "ShipBuild" => (Constant.BuildShipDialog, null),
+            "ShipBuild" => (Constant.BuildShipDialog, new() { ["buildTypeId"] = (int)ShipBuildType.Hull }),
             "Hero" => (Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }),
             "Treasure" => (Constant.TreasureDialog, null),
             "ShipPart" => (Constant.BuildShipDialog, new() { ["shipPart"] = true }),

@@ -3,6 +3,7 @@ namespace Dragonship.UI.Voyage;
 /// <summary>A sailor for hire.</summary>
 public sealed class PubGoodsItem : OfferItem
 {
+    Text mHireTxt;
     PubHeroInfo mHeroInfo;
 
     public void Init(PubHeroInfo hero)
@@ -10,6 +11,7 @@ public sealed class PubGoodsItem : OfferItem
         mHeroInfo = hero;
         mGoodsItem.InitRole(hero.heroTypeID, true);
         if (StaticDataInterface.Hero.GetDataByTypeID(hero.heroTypeID) is { } row) ShowWords(row.Name, row.Des);
+        mHireTxt.Value = GameFunction.IsAlreadyHasHero(hero.heroTypeID) ? "收名帖" : "雇佣"; // who is on board already leaves a card
         ShowPrice(hero.costPropsID, hero.costPropsCount);
         ShowBought(hero.isBuy);
     }
