@@ -39,6 +39,11 @@ public sealed partial class GuideManager
     void ExecGuid(GuideItem step)
     {
         mOperationMask.SetActive(false);
+        if (!IsThere(step))
+        {
+            TakeDown(); // it went while the step waited, and comes again
+            return;
+        }
         step.mOnGuideStart?.Invoke(step.Object);
         if (mCurGuide != step) return;
         mIsMaskTouch = step.mMaskTouchDelayTime > 0;

@@ -84,6 +84,7 @@ public sealed partial class GuideManager : CustomBehaviour
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
+        if (button != null && mCurGuide != null && !IsReachable(mCurGuide)) TakeDown();
         if (mCurGuide == null && mListennerGuides.Count > 0) Select();
         mGuideTriggerCommands.Clear();
 
@@ -142,6 +143,9 @@ public sealed partial class GuideManager : CustomBehaviour
         step.GetComponent<GuideCtrl>()?.IsOpen != false
         && (step.mIsTempArea ? step.mSceneFixSpriteRenderer?.Object : step.mClickImage)?.ActiveInHierarchy != false
         && (step.mNeededBuilding == ShipBuildType.None || IsBuilt(step.mNeededBuilding));
+
+    /// <summary>Whether the button that a step points at can be tapped: a dialog may have come over it, or its screen may have gone.</summary>
+    static bool IsReachable(GuideItem step) => step.mClickImage?.ActiveInHierarchy != false && step.GetComponent<GuideCtrl>()?.IsOpen != false;
 
     static bool IsBuilt(ShipBuildType type) => type is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8
         ? Player.mGunSlotInfos.GetValueOrDefault(type - ShipBuildType.Turret1 + 1)?.gunLevel > 0
