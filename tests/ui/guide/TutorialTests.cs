@@ -43,6 +43,23 @@ public sealed class TutorialTests
         game.Wait(1).ExpectNot("就是它，船舵！").Tap("FastBuild").Until("就是它，船舵！").Tap("建造").Until("动了动了", 30);
     }
 
+    /// <summary>The dark lets nothing through but its hole, so it must not stay when the button in the hole is gone or covered.</summary>
+    [Fact]
+    public void A_button_that_cannot_be_tapped_is_pointed_at_later()
+    {
+        using var game = new NewPlayer();
+        game.BuildRudder().Until("动了动了", 30);
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_HIDE_MAIN_DIALOG);
+        game.Wait(1).ExpectNot("动了动了");
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_MAIN_DIALOG);
+        game.Until("动了动了");
+
+        DialogManager.Instance.CreateDialog(Constant.SettingDialog);
+        game.Wait(1).ExpectNot("动了动了");
+        DialogManager.Instance.DestroyAllDialog();
+        game.Until("动了动了").Tap("Map").Until("SeaMapDialog");
+    }
+
     [Fact]
     public void A_group_whose_next_step_never_comes_lets_the_player_go()
     {
