@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 public sealed class FrameCosts
 {
     readonly List<double> milliseconds = [];
-    long startedAt, allocatedBefore;
+    long startedAt, allocatedBefore, allocatedInStep;
     double stepTime;
 
     /// <summary>Of the last frame.</summary>
@@ -18,6 +18,9 @@ public sealed class FrameCosts
     /// <summary>Bytes that the frames allocated, steps and drawing together.</summary>
     public long AllocatedBytes { get; private set; }
 
+    /// <summary>How many frames allocated anything: only those should in which something new comes up.</summary>
+    public int FramesThatAllocate { get; private set; }
+
     /// <summary>Whether a frame lasts until the card has drawn it, not only until it knows what to draw.</summary>
     public bool CountsDrawing { get; set; }
 
@@ -28,7 +31,7 @@ public sealed class FrameCosts
     {
         milliseconds.Clear();
         milliseconds.EnsureCapacity(expectedFrames);
-        AllocatedBytes = 0;
+        AllocatedBytes = FramesThatAllocate = 0;
     }
 
     /// <summary>The time within which this share of the frames was ready.</summary>
@@ -44,14 +47,16 @@ public sealed class FrameCosts
     internal void EndStep()
     {
         stepTime = Stopwatch.GetElapsedTime(startedAt).TotalMilliseconds;
-        AllocatedBytes += GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
+        allocatedInStep = GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
     }
 
     internal void BeginDraw() => BeginStep();
 
     internal void EndDraw(int drawCalls, int quads)
     {
-        AllocatedBytes += GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
+        var allocated = allocatedInStep + GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
+        AllocatedBytes += allocated;
+        if (allocated > 0) FramesThatAllocate++;
         if (CountsDrawing) WaitForCard();
         milliseconds.Add(stepTime + Stopwatch.GetElapsedTime(startedAt).TotalMilliseconds);
         (DrawCalls, Quads) = (drawCalls, quads);

@@ -13,7 +13,15 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
 
     public List<Static_ShipBuild_t> GetAllDatas() => mDatas;
     public List<int> GetAllShipBuildIDs() => [.. mShipBuildData.Keys];
-    public Static_ShipBuild_t? GetShipBuildData(int buildTypeID, int buildLevel) => Levels(buildTypeID).Find(row => row.Level == buildLevel);
+
+    // The ship at sea asks this again and again: no closure.
+    public Static_ShipBuild_t? GetShipBuildData(int buildTypeID, int buildLevel)
+    {
+        foreach (var row in Levels(buildTypeID))
+            if (row.Level == buildLevel) return row;
+        return null;
+    }
+
     public Static_ShipBuild_t? GetDefaultShipBuildData(int buildTypeID) => Levels(buildTypeID).FirstOrDefault();
     public int GetShipBuildMaxLevel(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.Level ?? 0;
     public int GetMaxOnWarHeroCount(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.HeroSlotCount ?? 0;
