@@ -60,6 +60,20 @@ public sealed class TutorialTests
         game.Until("动了动了").Tap("Map").Until("SeaMapDialog");
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1.5f)]
+    public void A_step_at_sea_waits_while_a_dialog_lies_over_it(float after)
+    {
+        using var game = new NewPlayer();
+        game.BuildRudder().Until("动了动了", 30).Tap("Map").Until("圆点是拦路的").Tap("Guide/Dialogue/Dark").Wait(after);
+        Assert.Equal("102_1", NewPlayer.Guide.mCurGuide?.mGuideID);
+        DialogManager.Instance.CreateDialog(Constant.SettingDialog);
+        game.Wait(1).ExpectNot("先装门打捞炮");
+        DialogManager.Instance.DestroyAllDialog();
+        game.Until("先装门打捞炮").Wait(0.5f).Tap("FastBuild").Until("钩子今天就上岗");
+    }
+
     [Fact]
     public void A_group_whose_next_step_never_comes_lets_the_player_go()
     {

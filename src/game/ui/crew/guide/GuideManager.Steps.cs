@@ -18,6 +18,7 @@ public sealed partial class GuideManager
     /// <summary>What of the step that shows waits for a tap or drag.</summary>
     EventTriggerListener? listener;
     Button? button;
+    bool isShown;
 
     /// <summary>Touches do not count yet.</summary>
     public bool mIsMaskTouch { get; private set; }
@@ -44,6 +45,7 @@ public sealed partial class GuideManager
             TakeDown(); // it went while the step waited, and comes again
             return;
         }
+        isShown = true;
         step.mOnGuideStart?.Invoke(step.Object);
         if (mCurGuide != step) return;
         mIsMaskTouch = step.mMaskTouchDelayTime > 0;
@@ -174,13 +176,16 @@ public sealed partial class GuideManager
     /// <summary>Ends a step that does not count, because its screen is gone.</summary>
     void TakeDown()
     {
+        var (step, hasBegun) = (mCurGuide!, isShown);
         ClearScreen();
         mCurGuide = null;
+        if (hasBegun && step.Object.IsAlive()) step.mOnGuideEnd?.Invoke(step.Object);
     }
 
     void ClearScreen()
     {
         RemoveAllScheduler(); // also a step that was about to show
+        isShown = false;
         AllowTouch();
         mOperationMask.SetActive(false);
         mCircleCtrl.Object.SetActive(false);

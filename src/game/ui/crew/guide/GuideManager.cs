@@ -84,7 +84,8 @@ public sealed partial class GuideManager : CustomBehaviour
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
-        if (button != null && mCurGuide != null && !IsReachable(mCurGuide)) TakeDown();
+        // Something came between, such as a reward: the step waits until it is gone, or nobody could touch anything.
+        if (mCurGuide != null && !IsReachable(mCurGuide)) TakeDown();
         if (mCurGuide == null && mListennerGuides.Count > 0) Select();
         mGuideTriggerCommands.Clear();
 
@@ -144,8 +145,8 @@ public sealed partial class GuideManager : CustomBehaviour
         && (step.mIsTempArea ? step.mSceneFixSpriteRenderer?.Object : step.mClickImage)?.ActiveInHierarchy != false
         && (step.mNeededBuilding == ShipBuildType.None || IsBuilt(step.mNeededBuilding));
 
-    /// <summary>Whether the button that a step points at can be tapped: a dialog may have come over it, or its screen may have gone.</summary>
-    static bool IsReachable(GuideItem step) => step.mClickImage?.ActiveInHierarchy != false && step.GetComponent<GuideCtrl>()?.IsOpen != false;
+    /// <summary>Whether the player can do what a step asks for: a dialog may have come over it, or its screen may have gone.</summary>
+    static bool IsReachable(GuideItem step) => (step.mIsTempArea || step.mClickImage?.ActiveInHierarchy != false) && step.GetComponent<GuideCtrl>()?.IsOpen != false;
 
     static bool IsBuilt(ShipBuildType type) => type is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8
         ? Player.mGunSlotInfos.GetValueOrDefault(type - ShipBuildType.Turret1 + 1)?.gunLevel > 0
