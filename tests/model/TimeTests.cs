@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Dragonship.Tests;
 
 /// <summary>Countdowns, absence and new days.</summary>
@@ -90,10 +88,7 @@ public sealed class TimeTests
         game.Restart();
         game.Away(away);
 
-        var watch = Stopwatch.StartNew();
-        Player.Init();
-
-        Assert.True(watch.ElapsedMilliseconds < 50, $"{watch.ElapsedMilliseconds} ms");
+        Assert.InRange(Effort.Of(Player.Init), 0, 50);
         Assert.Equal((10, 5, 5), (Player.mShipCompassTimes, Player.mTrainEventPointCount, Player.mTrainEventInfos.Count));
         Assert.Equal(2, Player.mLoginDayCount);
     }

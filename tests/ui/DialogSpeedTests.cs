@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Dragonship.Tests;
 
 public sealed class DialogSpeedTests
@@ -12,11 +10,12 @@ public sealed class DialogSpeedTests
     {
         var first = new Dictionary<string, double>();
         var later = new Dictionary<string, double>();
-        // The best of some rounds: the first one compiles the program, and others may use the machine.
+        // The best of some rounds, for the first one also compiles the program.
         for (var round = 0; round < Rounds; round++)
         {
             using var player = new TestPlayer();
             _ = DialogManager.Instance;
+            Templates.Forget();
             foreach (var path in Templates.Paths.Where(path => path.StartsWith("Dialog/") && path.EndsWith("Dialog.prefab")))
             {
                 Note(first, path, Open(path));
@@ -31,10 +30,11 @@ public sealed class DialogSpeedTests
 
     static double Open(string path)
     {
-        var time = Stopwatch.StartNew();
-        DialogManager.Instance.CreateDialog(path);
-        World.Step();
-        var taken = time.Elapsed.TotalMilliseconds;
+        var taken = Effort.Of(() =>
+        {
+            DialogManager.Instance.CreateDialog(path);
+            World.Step();
+        });
         DialogManager.Instance.DestroyAllDialog();
         World.Run(0.5);
         return taken;

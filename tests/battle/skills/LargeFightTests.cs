@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Dragonship.Battle;
 
 namespace Dragonship.Tests;
@@ -25,10 +24,10 @@ public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
         {
             if (i % 6 == 0) stage.Cast(volley);
             var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
+            var start = Environment.CpuUsage.TotalTime;
             stage.Run(1 / 60f);
             if (i < 0) continue;
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
             rubbish += GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Array.Sort(times);
