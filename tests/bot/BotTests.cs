@@ -5,7 +5,7 @@ namespace Dragonship.Tests;
 /// <summary>A whole game from its first minute, as a sensible player plays it. Needs the built pictures.</summary>
 public sealed class BotTests : IDisposable
 {
-    public BotTests() => Assets.Folders = [GameTables.ContentFolder, Path.Combine(GameTables.ContentFolder, "../build/content")];
+    public BotTests() => Assets.Folders = GameTables.BuiltContent;
 
     public void Dispose()
     {

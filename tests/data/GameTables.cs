@@ -6,6 +6,9 @@ static class GameTables
     /// <summary>The content of the game as it stands in the repository.</summary>
     public static string ContentFolder { get; } = FindContent();
 
+    /// <summary>The content with the pictures and sounds that were built from it.</summary>
+    public static string[] BuiltContent => [ContentFolder, Path.Combine(ContentFolder, "../build/content")];
+
     public static void Load()
     {
         Assets.Folders = [ContentFolder];

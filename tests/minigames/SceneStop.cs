@@ -11,7 +11,7 @@ sealed class SceneStop : Driver, IDisposable
     {
         player = new(prepare: () =>
         {
-            Assets.Folders = [GameTables.ContentFolder, Path.Combine(GameTables.ContentFolder, "../build/content")];
+            Assets.Folders = GameTables.BuiltContent;
             prepare?.Invoke();
         });
         Outside.ShowRewardAd = (_, callback) => callback(AdCloseType.FINISHED);

@@ -9,10 +9,10 @@ public sealed class CrewJobTests : IDisposable
 
     public CrewJobTests()
     {
-        TestShip.Manager.CleanAllEvent();
-        crew = TestShip.Manager.GetCrewData()[0];
-        foreach (var other in TestShip.Manager.GetCrewData().Skip(1)) other.IsGuide = true;
-        TestShip.Ship.mFishingBoxId = "fish_blue";
+        SeaGame.Manager.CleanAllEvent();
+        crew = SeaGame.Manager.GetCrewData()[0];
+        foreach (var other in SeaGame.Manager.GetCrewData().Skip(1)) other.IsGuide = true;
+        SeaGame.Ship.mFishingBoxId = "fish_blue";
     }
 
     public void Dispose() => game.Dispose();
@@ -20,21 +20,21 @@ public sealed class CrewJobTests : IDisposable
     [Fact]
     public void A_catch_is_carried_to_the_stove_and_cooked()
     {
-        TestShip.RunUntil(() => TestShip.Ship.mFishingBoxId.Length == 0, 30);
-        TestShip.RunUntil(() => TestShip.Ship.FoodEvent.IsOpen, 15);
-        Assert.Equal("fish_blue", TestShip.Ship.FoodEvent.Item);
-        Assert.Same(crew, TestShip.Ship.FoodEvent.Crew);
-        TestShip.RunUntil(() => !TestShip.Ship.FoodEvent.IsOpen, 30);
-        TestShip.RunUntil(() => TestShip.Ship.FoodEvent.Crew == null, 2);
+        SeaGame.Until(() => SeaGame.Ship.mFishingBoxId.Length == 0, 30);
+        SeaGame.Until(() => SeaGame.Ship.FoodEvent.IsOpen, 15);
+        Assert.Equal("fish_blue", SeaGame.Ship.FoodEvent.Item);
+        Assert.Same(crew, SeaGame.Ship.FoodEvent.Crew);
+        SeaGame.Until(() => !SeaGame.Ship.FoodEvent.IsOpen, 30);
+        SeaGame.Until(() => SeaGame.Ship.FoodEvent.Crew == null, 2);
     }
 
     [Fact]
     public void Who_is_called_away_puts_the_catch_back()
     {
-        TestShip.RunUntil(() => TestShip.Ship.mFishingBoxId.Length == 0, 30);
+        SeaGame.Until(() => SeaGame.Ship.mFishingBoxId.Length == 0, 30);
         World.Run(0.2);
-        TestShip.Manager.EndAllCrewAct();
-        Assert.Equal("fish_blue", TestShip.Ship.mFishingBoxId);
-        Assert.False(TestShip.Ship.IsHaveFishingBoxEventCrewData());
+        SeaGame.Manager.EndAllCrewAct();
+        Assert.Equal("fish_blue", SeaGame.Ship.mFishingBoxId);
+        Assert.False(SeaGame.Ship.IsHaveFishingBoxEventCrewData());
     }
 }

@@ -11,15 +11,15 @@ public sealed class SeaEventTests : IDisposable
     public SeaEventTests()
     {
         TestPlayer.Tune("ClickAddNum", 20);
-        foreach (var crew in TestShip.Manager.GetCrewData()) crew.IsGuide = true; // nobody helps
+        foreach (var crew in SeaGame.Manager.GetCrewData()) crew.IsGuide = true; // nobody helps
     }
 
     public void Dispose() => game.Dispose();
 
     static BattleEffectEventData Begin(int id)
     {
-        TestShip.Manager.CleanAllEvent();
-        return TestShip.Manager.mScene.CreateEventUnit(default, 0, 1, id)!;
+        SeaGame.Manager.CleanAllEvent();
+        return SeaGame.Manager.mScene.CreateEventUnit(default, 0, 1, id)!;
     }
 
     static void Tap(BattleEffectEventData trouble, int times)
@@ -35,14 +35,14 @@ public sealed class SeaEventTests : IDisposable
     {
         var row = StaticDataInterface.Event.GetEvent(Bomb)!;
         static long Goods() => TestPlayer.Data.mProps.Values.Sum();
-        var (hull, goods) = (TestShip.Ship.GetCurHp(), Goods());
+        var (hull, goods) = (SeaGame.Ship.GetCurHp(), Goods());
         var keg = Begin(Bomb);
         World.Run(row.Duration - 1);
         Tap(keg, taps);
         Assert.Equal(isPaid, keg.mIsFinishEvent);
         World.Run(4);
         Assert.False(keg.IsActive);
-        Assert.Equal(isPaid ? 0 : MathF.Floor(0.1f * TestShip.Ship.GetMaxHp()), hull - TestShip.Ship.GetCurHp(), 1f);
+        Assert.Equal(isPaid ? 0 : MathF.Floor(0.1f * SeaGame.Ship.GetMaxHp()), hull - SeaGame.Ship.GetCurHp(), 1f);
         Assert.Equal(isPaid, Goods() > goods);
     }
 
@@ -68,17 +68,17 @@ public sealed class SeaEventTests : IDisposable
     {
         var weed = Begin(Weed);
         World.Run(0.5);
-        Assert.True(TestShip.Ship.mIsEventSlow);
+        Assert.True(SeaGame.Ship.mIsEventSlow);
         Tap(weed, 5);
         World.Run(0.5);
-        Assert.False(TestShip.Ship.mIsEventSlow);
+        Assert.False(SeaGame.Ship.mIsEventSlow);
     }
 
     [Fact]
     public void Repairs_heal_the_ship()
     {
-        TestShip.Ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, 10);
+        SeaGame.Ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, 10);
         Tap(Begin(Repair), 5);
-        Assert.Equal(10 + RunningManager.Instance.GetShipAttribute(AttributeType.RecoveHP), TestShip.Ship.GetCurHp(), 1f);
+        Assert.Equal(10 + RunningManager.Instance.GetShipAttribute(AttributeType.RecoveHP), SeaGame.Ship.GetCurHp(), 1f);
     }
 }

@@ -9,17 +9,17 @@ public class DeckTests
     public void A_site_is_built_by_taps_alone_and_counts_once()
     {
         using var ship = new TestShip(2, crew: 0);
-        var helm = TestShip.Player.mShipBuildInfos[ShipBuildType.Rudder];
+        var helm = TestPlayer.Data.mShipBuildInfos[ShipBuildType.Rudder];
         helm.buildLevel = 1;
         helm.buildStatus = TaskStatus.Pending;
-        var site = TestShip.Manager.mScene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Rudder)!;
+        var site = SeaGame.Manager.mScene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Rudder)!;
 
         for (var taps = 0; site.curClickNum < site.needClickNum; taps++)
         {
             Assert.True(taps < 20);
             site.EventClick(1);
         }
-        TestShip.Run(0.1f);
+        World.Run(0.1f);
         site.EventFinish(false);
 
         Assert.Equal(2, helm.buildLevel);
@@ -31,21 +31,21 @@ public class DeckTests
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {
         using var ship = new TestShip(2, crew: 1);
-        var manager = TestShip.Manager;
+        var manager = SeaGame.Manager;
         manager.CleanAllEvent();
-        foreach (var work in new[] { TestShip.Ship.HelmEvent, TestShip.Ship.FishingEvent }) work.Stop(1000);
+        foreach (var work in new[] { SeaGame.Ship.HelmEvent, SeaGame.Ship.FishingEvent }) work.Stop(1000);
         manager.EndAllCrewAct();
-        TestShip.Player.mGunSlotInfos[3].gunLevel = 0;
-        foreach (var price in StaticDataInterface.Props.Rows) TestShip.Player.mProps[price.Id] = 1_000_000;
+        TestPlayer.Data.mGunSlotInfos[3].gunLevel = 0;
+        foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
         var site = manager.mScene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Turret3)!;
 
-        TestShip.RunUntil(() => site.mIsHaveCrewToFinish);
-        TestShip.Player.mMyHeroInfos[9100] = new() { uid = 9100, heroID = "cook_1" };
+        SeaGame.Until(() => site.mIsHaveCrewToFinish);
+        TestPlayer.Data.mMyHeroInfos[9100] = new() { uid = 9100, heroID = "cook_1" };
         manager.mScene.ChangeCrew(9001, 9100, HeroJobType.None);
         Assert.False(site.mIsHaveCrewToFinish);
 
-        TestShip.RunUntil(() => site.mIsFinishEvent);
-        Assert.Equal(1, TestShip.Player.mGunSlotInfos[3].gunLevel);
+        SeaGame.Until(() => site.mIsFinishEvent);
+        Assert.Equal(1, TestPlayer.Data.mGunSlotInfos[3].gunLevel);
         Assert.Equal(9100, Assert.Single(manager.GetCrewData()).mUid);
     }
 
@@ -53,25 +53,25 @@ public class DeckTests
     public void Hooks_fetch_what_drifts_by_and_let_go_of_what_is_out_of_reach()
     {
         using var ship = new TestShip(2, crew: 0);
-        TestShip.Player.mIsAutoSalvage = true;
-        var gun = TestShip.Ship.mBuildingSalvageData!;
-        BattleEffectGoldData Drift(float x) => TestShip.Manager.mScene.CreateGoldUnit(new(x, 4, 0), 0, 1, "barrel", false)!;
+        TestPlayer.Data.mIsAutoSalvage = true;
+        var gun = SeaGame.Ship.mBuildingSalvageData!;
+        BattleEffectGoldData Drift(float x) => SeaGame.Manager.mScene.CreateGoldUnit(new(x, 4, 0), 0, 1, "barrel", false)!;
 
         var near = Drift(3);
-        TestShip.Run(0.1f);
+        World.Run(0.1f);
         var hook = Assert.Single(gun.mSalvageDataList, one => one.mCurTargetFloater == near);
         Assert.True(hook.mIsNeedClick);
         while (hook.curClickNum < hook.needClickNum) gun.ClickEvent(hook.mId);
         Assert.Equal(hook.needClickNum, hook.curClickNum); // taps never overfill it
-        TestShip.RunUntil(() => !near.IsActive, 5);
-        TestShip.Run(0.1f);
+        SeaGame.Until(() => !near.IsActive, 5);
+        World.Run(0.1f);
         Assert.Null(hook.mCurTargetFloater);
 
         var far = Drift(gun.Pos.X - 7.3f);
         gun.WantToFloater(far, gun.GetFreeSalvageData()!);
-        TestShip.Run(0.1f);
+        World.Run(0.1f);
         Assert.Contains(gun.mSalvageDataList, one => one.mCurTargetFloater == far);
-        TestShip.Run(0.4f);
+        World.Run(0.4f);
         Assert.DoesNotContain(gun.mSalvageDataList, one => one.mCurTargetFloater == far);
         Assert.False(far.mIsPick);
     }
@@ -80,11 +80,11 @@ public class DeckTests
     public void Work_on_deck_needs_more_than_its_target_and_pauses_afterwards()
     {
         using var ship = new TestShip(2, crew: 0, () => TestPlayer.Tune("RudderCD", 5));
-        var helm = TestShip.Ship.HelmEvent;
+        var helm = SeaGame.Ship.HelmEvent;
         Assert.True(helm.IsOpen); // at once, on the first stretch
 
         helm.Charge = helm.Need;
-        TestShip.Run(0.1f);
+        World.Run(0.1f);
         Assert.True(helm.IsOpen);
         helm.Tap();
         Assert.False(helm.IsOpen);
@@ -92,9 +92,9 @@ public class DeckTests
         helm.Tap(); // a late tap counts for nothing
         Assert.Equal(0, helm.Charge);
 
-        TestShip.Run(4.5f);
+        World.Run(4.5f);
         Assert.False(helm.IsOpen);
-        TestShip.Run(1);
+        World.Run(1);
         Assert.True(helm.IsOpen);
     }
 
@@ -102,10 +102,10 @@ public class DeckTests
     public void Taps_on_the_markers_over_the_deck_are_work()
     {
         using var ship = new TestShip(2, crew: 0);
-        TestShip.Manager.CleanAllEvent();
-        TestShip.Ship.StartFishingEvent();
-        TestShip.Run(0.1f);
+        SeaGame.Manager.CleanAllEvent();
+        SeaGame.Ship.StartFishingEvent();
+        World.Run(0.1f);
         new Driver().Tap("ShipFishing/Marker");
-        Assert.True(TestShip.Ship.FishingEvent.Charge > 0);
+        Assert.True(SeaGame.Ship.FishingEvent.Charge > 0);
     }
 }

@@ -12,7 +12,7 @@ public class GunTests
     {
         using var ship = new TestShip(3, crew: 0);
         TestShip.Fight();
-        var gun = TestShip.Manager.GetTurretDataBySlot(1)!;
+        var gun = SeaGame.Manager.GetTurretDataBySlot(1)!;
         gun.AttributeComponent.SetAbilityByType(AttributeType.GunBulletEnergy, 5);
         gun.AttributeComponent.SetAbilityByType(AttributeType.MaxRage, 4);
         gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, 0);
@@ -32,14 +32,14 @@ public class GunTests
     public void The_crew_fills_the_emptiest_gun_and_nobody_crowds_round_it()
     {
         using var ship = new TestShip(3, crew: 2);
-        TestShip.Player.mGunSlotInfos[4].gunLevel = 0;
+        TestPlayer.Data.mGunSlotInfos[4].gunLevel = 0;
         TestShip.Fight();
-        var guns = TestShip.Manager.GetTurretData();
+        var guns = SeaGame.Manager.GetTurretData();
         foreach (var gun in guns) gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, gun.GetMaxBulletNum());
         guns[0].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 2);
         guns[2].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 1);
         guns[3].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 0); // an empty slot
-        TestShip.Run(0.1f);
+        World.Run(0.1f);
 
         var loaders = guns.Select(gun => gun.mCurControllCrewData).ToList();
         Assert.NotNull(loaders[0]);
@@ -47,7 +47,7 @@ public class GunTests
         Assert.NotSame(loaders[0], loaders[2]);
         Assert.Null(loaders[3]);
 
-        TestShip.RunUntil(() => guns.Take(3).All(gun => gun.GetAmmoPct() == 1));
+        SeaGame.Until(() => guns.Take(3).All(gun => gun.GetAmmoPct() == 1));
         Assert.Equal(0, Shells(guns[3]));
     }
 
@@ -56,21 +56,21 @@ public class GunTests
     {
         using var ship = new TestShip(2, crew: 0);
         TestShip.Fight();
-        var (upper, lower) = (TestShip.Manager.GetTurretDataBySlot(1)!, TestShip.Manager.GetTurretDataBySlot(2)!);
-        var enemy = TestShip.Manager.CreateEnemyData();
+        var (upper, lower) = (SeaGame.Manager.GetTurretDataBySlot(1)!, SeaGame.Manager.GetTurretDataBySlot(2)!);
+        var enemy = SeaGame.Manager.CreateEnemyData();
         enemy.UnitMod = "Enemy_Crab";
         enemy.IsGuide = true;
         enemy.Pos = new(4, 5, 0);
         enemy.ComingNeedTimer = 0.1f;
-        TestShip.Manager.mScene.AddEnemyUnitByData(enemy, 0);
+        SeaGame.Manager.mScene.AddEnemyUnitByData(enemy, 0);
         var before = Shells(upper);
 
-        TestShip.Run(0.3f);
+        World.Run(0.3f);
         Assert.Same(enemy, upper.curTargetEnemy);
         Assert.Null(lower.curTargetEnemy);
         Assert.Equal(before, Shells(upper)); // still turning
 
-        TestShip.Run(1.5f);
+        World.Run(1.5f);
         Assert.Equal(upper.mTarTurretGunDir, upper.mCurTurretGunDir, 3f);
         Assert.True(Shells(upper) < before);
     }

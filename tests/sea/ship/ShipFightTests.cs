@@ -12,17 +12,17 @@ public class ShipFightTests
     {
         using var ship = new TestShip(2);
         TestShip.Fight();
-        TestShip.Manager.mCurBattleChapterData!.battleType = type;
-        TestShip.Manager.mCurBattleChapterData.levelID = level;
-        TestShip.Ship.StartExit(1);
-        TestShip.Run(0.5f);
-        Assert.True(TestShip.Ship.Pos.X > 1);
+        SeaGame.Manager.mCurBattleChapterData!.battleType = type;
+        SeaGame.Manager.mCurBattleChapterData.levelID = level;
+        SeaGame.Ship.StartExit(1);
+        World.Run(0.5f);
+        Assert.True(SeaGame.Ship.Pos.X > 1);
 
-        TestShip.RunUntil(() => TestShip.Manager.mIsSail, 5);
-        TestShip.Run(0.1f);
-        Assert.Equal(0, TestShip.Ship.Pos.X);
-        Assert.True(TestShip.Manager.mScene.mSeaSceneObject.ActiveSelf);
-        Assert.All(TestShip.Manager.GetTurretData(), gun => Assert.Equal(gun.RestAngle, gun.mCurTurretGunDir));
+        SeaGame.Until(() => SeaGame.Manager.mIsSail, 5);
+        World.Run(0.1f);
+        Assert.Equal(0, SeaGame.Ship.Pos.X);
+        Assert.True(SeaGame.Manager.mScene.mSeaSceneObject.ActiveSelf);
+        Assert.All(SeaGame.Manager.GetTurretData(), gun => Assert.Equal(gun.RestAngle, gun.mCurTurretGunDir));
     }
 
     [Fact]
@@ -30,24 +30,24 @@ public class ShipFightTests
     {
         using var ship = new TestShip(2);
         TestShip.Fight();
-        TestShip.Ship.Dead();
-        TestShip.Run(2);
-        Assert.True(TestShip.Ship.IsDead);
+        SeaGame.Ship.Dead();
+        World.Run(2);
+        Assert.True(SeaGame.Ship.IsDead);
 
         TestShip.Fight();
-        TestShip.Run(2);
-        Assert.False(TestShip.Ship.IsDead);
-        Assert.Equal(BattleUnitState.IDLE, TestShip.Ship.CurBattleUnitState);
-        Assert.Equal(TestShip.Ship.GetMaxHp(), TestShip.Ship.GetCurHp());
-        Assert.True(TestShip.Ship.BattleBaseObjectUnit!.mObj.ActiveInHierarchy);
+        World.Run(2);
+        Assert.False(SeaGame.Ship.IsDead);
+        Assert.Equal(BattleUnitState.IDLE, SeaGame.Ship.CurBattleUnitState);
+        Assert.Equal(SeaGame.Ship.GetMaxHp(), SeaGame.Ship.GetCurHp());
+        Assert.True(SeaGame.Ship.BattleBaseObjectUnit!.mObj.ActiveInHierarchy);
     }
 
     [Fact]
     public void A_calm_voyage_allocates_nothing()
     {
         using var ship = new TestShip(8);
-        TestShip.Manager.CleanAllEvent();
-        TestShip.Run(30);
+        SeaGame.Manager.CleanAllEvent();
+        World.Run(30);
         var least = long.MaxValue;
         for (var i = 0; i < 200; i++)
         {

@@ -9,7 +9,7 @@ sealed class NewPlayer : Driver, IDisposable
 
     readonly TestPlayer player = new(prepare: () =>
     {
-        Assets.Folders = [GameTables.ContentFolder, Path.Combine(GameTables.ContentFolder, "../build/content")];
+        Assets.Folders = GameTables.BuiltContent;
         GameSettings.Instance.GAME_GUIDE_OFF = false;
     });
 
