@@ -16,6 +16,7 @@ sealed record Options
           --shots DIR         where the script's pictures go
           --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
+          --log               tells what the game does; errors are always told
           --bench             measures speed and memory
           --bot               plays the whole voyage by itself and tells how it went, see tools/bot/README.md
         """;
@@ -30,6 +31,7 @@ sealed record Options
     public bool Headless { get; private set; }
     public bool Fast { get; private set; }
     public bool Bench { get; private set; }
+    public bool Log { get; private set; }
 
     /// <summary>Reads the command line; what it does not understand is the message of the exception.</summary>
     public static Options Read(string[] words)
@@ -43,6 +45,7 @@ sealed record Options
                 case "--headless": options.Headless = true; break;
                 case "--fast": options.Fast = true; break;
                 case "--bench": options.Bench = true; break;
+                case "--log": options.Log = true; break;
                 case "--size": options.Size = ReadSize(Next()); break;
                 case "--save": options.SaveFolder = Path.GetFullPath(Next()); break;
                 case "--shots": options.ShotFolder = Next(); break;

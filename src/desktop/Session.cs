@@ -13,7 +13,11 @@ sealed class Session(Options options)
 
     public int Run()
     {
-        Log.Written += (level, text) => (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(text);
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error) Console.Error.WriteLine(text);
+            else if (options.Log) Console.WriteLine(text);
+        };
         if (!FindContent()) return 1;
         if (options.Seed is { } seed) Dice.Seed(seed);
         if (options.Script != null && !ReadScript(options.Script)) return 1;
