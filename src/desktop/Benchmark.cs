@@ -65,6 +65,7 @@ sealed class Benchmark(WindowHost window)
             window.Costs.CountsDrawing = false;
             Print($"{name}.frame_ms.median", window.Costs.Percentile(0.5));
             Print($"{name}.frame_ms.p99", window.Costs.Percentile(0.99));
+            Print($"{name}.frame_ms.longest", window.Costs.Percentile(1));
             Print($"{name}.cpu_ms_per_frame", worked.TotalMilliseconds / Frames); // of all cores, so it hardly depends on what else they do
             Print($"{name}.alloc_bytes_per_frame", window.Costs.AllocatedBytes / Frames);
             Print($"{name}.frames_that_allocate", window.Costs.FramesThatAllocate);

@@ -48,6 +48,9 @@ sealed class BatchPainter : Painter, IDisposable
     public int DrawCalls { get; private set; }
     public int Quads { get; private set; }
 
+    /// <summary>See <see cref="TextureSheet.IsPatient"/>.</summary>
+    public bool IsPatient { set => sheet.IsPatient = value; }
+
     /// <summary>Takes down every sprite while it is set, for comparisons.</summary>
     public List<BatchComparison.Quad>? Record { get; set; }
 

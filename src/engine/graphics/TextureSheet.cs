@@ -14,12 +14,15 @@ sealed class TextureSheet : IDisposable
     const long FramesKept = 60 * 20;   // for large pictures that nobody draws
     const long FramesBetweenFillings = 300;
 
+    static readonly Placement nothing = new();
+
     readonly GraphicsDevice device;
     readonly Texture2D texture;
     readonly Skyline skyline = new(Side);
     readonly List<Placement> alone = [];
     readonly UnpackedPages pages = new();
-    uint[] buffer = [], halved = [], halvedBefore = [];
+    readonly PictureFraming framing = new();
+    readonly Dictionary<(Sprite, int), Task<PictureFraming>> underway = [];
     bool isFull;
     long frame, filledAt;
 
@@ -32,6 +35,9 @@ sealed class TextureSheet : IDisposable
 
     /// <summary>A spot without a picture, for plain areas.</summary>
     public Placement White { get; private set; }
+
+    /// <summary>Holds the game up until a new picture is there. Else it may show a few frames late, which nobody notices as much as a stutter.</summary>
+    public bool IsPatient { get; set; }
 
     /// <summary>Rises when the sheet was emptied; what was placed before must be placed anew.</summary>
     public int Filling { get; private set; }
@@ -48,6 +54,9 @@ sealed class TextureSheet : IDisposable
             Filling++;
             White = PlaceWhite();
         }
+        if (frame % FramesKept == 0)
+            foreach (var (key, work) in underway)
+                if (work.IsCompleted) underway.Remove(key); // nobody wanted it any more
         for (var i = alone.Count - 1; i >= 0; i--)
         {
             if (frame - alone[i].LastFrame < FramesKept) continue;
@@ -63,8 +72,12 @@ sealed class TextureSheet : IDisposable
     /// <summary>A picture, halved so many times. Small pictures would flicker if they were drawn from all their texels.</summary>
     public Placement Find(Sprite sprite, int halvings)
     {
-        ref var placement = ref sprite.Placements[halvings];
-        if (placement == null || !Holds(placement)) placement = Place(sprite, halvings);
+        var placement = sprite.Placements[halvings];
+        if (placement == null || !Holds(placement))
+        {
+            placement = IsPatient ? null : FindStandIn(sprite, halvings);
+            if (placement == null) sprite.Placements[halvings] = placement = Place(sprite, halvings);
+        }
         placement.LastFrame = frame;
         return placement;
     }
@@ -73,6 +86,7 @@ sealed class TextureSheet : IDisposable
     public Placement FindRim(Sprite sprite)
     {
         if (sprite.Rim is { } rim && Holds(rim)) return rim;
+        if (!IsPatient && !pages.IsReady(sprite.Page)) return nothing;
         if (Unpack(sprite) is not { } page) return sprite.Rim = new() { IsMissing = true };
         var picture = PictureTexels.Of(sprite, page);
         return sprite.Rim = Place(RimLight.Draw(picture), picture.Width, picture.Height);
@@ -81,12 +95,12 @@ sealed class TextureSheet : IDisposable
     /// <summary>Takes in a shape by how much it covers each texel.</summary>
     public Placement Place(ReadOnlySpan<byte> coverage, int width, int height)
     {
-        var framed = Reserve(width, height);
+        var framed = framing.Reserve(width, height);
         framed.Clear();
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
                 framed[(y + 1) * (width + 2) + x + 1] = coverage[y * width + x] * 0x01010101u;
-        return Upload(width, height, new(width, height));
+        return Upload(framing);
     }
 
     public void Dispose()
@@ -98,32 +112,31 @@ sealed class TextureSheet : IDisposable
 
     bool Holds(Placement placement) => placement.IsMissing || placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
 
+    /// <summary>
+    /// What to draw while a picture is made ready beside the game: the same one in another size, or nothing. A large one that shows for the
+    /// first time is waited for, because without it there would be a hole.
+    /// </summary>
+    Placement? FindStandIn(Sprite sprite, int halvings)
+    {
+        Placement? other = null;
+        foreach (var placement in sprite.Placements)
+            if (placement is { Texture: not null } && Holds(placement)) other = placement;
+        var isLarge = PictureFraming.IsLarge(sprite);
+        if (!pages.IsReady(sprite.Page)) return other ?? (isLarge ? null : nothing);
+        if (other == null || !isLarge) return null;
+
+        if (!underway.TryGetValue((sprite, halvings), out var work))
+        {
+            if (Unpack(sprite) is not { } page) return other;
+            underway.Add((sprite, halvings), work = Task.Run(() => new PictureFraming().Frame(sprite, page, halvings)));
+        }
+        return work.IsCompleted ? null : other;
+    }
+
     Placement Place(Sprite sprite, int halvings)
     {
-        if (Unpack(sprite) is not { } page) return new() { IsMissing = true };
-
-        var picture = PictureTexels.Of(sprite, page);
-        var size = new Vector2(picture.Width, picture.Height);
-        for (; halvings > 0; halvings--)
-        {
-            picture = picture.Halve(ref halved);
-            (halved, halvedBefore) = (halvedBefore, halved);
-            size /= 2;
-        }
-
-        // The frame repeats the outermost texels, so that pictures that touch show no seam.
-        var framed = Reserve(picture.Width, picture.Height);
-        var stride = picture.Width + 2;
-        for (var y = -1; y <= picture.Height; y++)
-        {
-            var from = picture.Line(Math.Clamp(y, 0, picture.Height - 1));
-            var to = framed.Slice((y + 1) * stride, stride);
-            from.CopyTo(to[1..]);
-            (to[0], to[^1]) = (from[0], from[^1]);
-        }
-        var placement = Upload(picture.Width, picture.Height, size);
-        placement.Strips = picture.FindStrips();
-        return placement;
+        if (underway.Remove((sprite, halvings), out var work)) return Upload(work.GetAwaiter().GetResult());
+        return Unpack(sprite) is { } page ? Upload(framing.Frame(sprite, page, halvings)) : new() { IsMissing = true };
     }
 
     byte[]? Unpack(Sprite sprite)
@@ -147,28 +160,21 @@ sealed class TextureSheet : IDisposable
         return white;
     }
 
-    /// <summary>The buffer for a picture with a frame of one texel around it.</summary>
-    Span<uint> Reserve(int width, int height)
+    Placement Upload(PictureFraming picture)
     {
-        var size = (width + 2) * (height + 2);
-        if (buffer.Length < size) buffer = new uint[Math.Max(size, 1 << 18)];
-        return buffer.AsSpan(0, size);
-    }
-
-    /// <summary>Puts the buffer on the card. <paramref name="size"/> is what the picture really covers of it, in texels.</summary>
-    Placement Upload(int width, int height, Vector2 size)
-    {
+        var (width, height, size) = (picture.Width, picture.Height, picture.Size);
         var (x, y) = (0, 0);
         var isAlone = width * height > LargestArea;
         if (!isAlone && !skyline.TryPlace(width + 2, height + 2, out x, out y)) (isFull, isAlone, x, y) = (true, true, 0, 0);
 
         var target = isAlone ? new Texture2D(device, width + 2, height + 2) : texture;
-        target.SetData(0, new(x, y, width + 2, height + 2), buffer, 0, (width + 2) * (height + 2));
+        target.SetData(0, new(x, y, width + 2, height + 2), picture.Texels, 0, (width + 2) * (height + 2));
         float across = target.Width, down = target.Height;
         var placement = new Placement
         {
             Texture = target,
             Uv = new((x + 1) / across, (y + 1) / down, (x + 1 + size.X) / across, (y + 1 + size.Y) / down),
+            Strips = picture.Strips,
             Filling = Filling,
             LastFrame = frame,
         };

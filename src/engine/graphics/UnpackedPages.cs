@@ -41,6 +41,9 @@ sealed class UnpackedPages : IDisposable
         Open(sprite.Page);
     }
 
+    /// <summary>Whether the texels of a page are there; if not, they will be soon.</summary>
+    public bool IsReady(TexturePage page) => Open(page).Texels.IsCompleted;
+
     /// <summary>The texels of a page, at once; a page that cannot be read throws.</summary>
     public byte[] Read(TexturePage page) => Open(page).Texels.GetAwaiter().GetResult();
 

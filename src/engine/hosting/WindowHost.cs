@@ -56,6 +56,9 @@ public sealed class WindowHost : Game
     /// <summary>For scripts that nobody watches: shows a picture only now and then, and whenever one is to be taken.</summary>
     public bool Hurries { get; set; }
 
+    /// <summary>Whether every picture must be there when it is due, for scripts; else new ones may show a few frames late.</summary>
+    public bool IsPatient { get; set; }
+
     /// <summary>The picture beside the game where the window is too wide or too high for it.</summary>
     public Sprite? SidePicture { get => sides.Picture; set => sides.Picture = value; }
 
@@ -138,7 +141,8 @@ public sealed class WindowHost : Game
         var (corner, size) = Place();
         var background = Camera.Main?.Background ?? Color.Black;
         GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
-        painter!.BeginFrame(width, height);
+        painter!.IsPatient = IsPatient;
+        painter.BeginFrame(width, height);
         scenePainter.Paint(painter, corner, size);
         sides.Paint(painter, corner, size, new(width, height));
         painter.EndFrame();
