@@ -22,24 +22,3 @@ global using Zu.Combat;
 // The combat runtime and the system libraries have enumerations of the same names.
 global using AttributeType = Dragonship.Model.AttributeType;
 global using TaskStatus = Dragonship.Model.TaskStatus;
-
-// Lets the list above stand while some of these have no type yet.
-namespace Dragonship.Battle { }
-namespace Dragonship.Data { }
-namespace Dragonship.Framework { }
-namespace Dragonship.MiniGames { }
-namespace Dragonship.Model { }
-namespace Dragonship.Platform { }
-namespace Dragonship.Sea { }
-namespace Dragonship.UI.Activities { }
-namespace Dragonship.UI.Cabins { }
-namespace Dragonship.UI.Crew { }
-namespace Dragonship.UI.Dungeons { }
-namespace Dragonship.UI.Hold { }
-namespace Dragonship.UI.Main { }
-namespace Dragonship.UI.Results { }
-namespace Dragonship.UI.Rewards { }
-namespace Dragonship.UI.Ship { }
-namespace Dragonship.UI.Shop { }
-namespace Dragonship.UI.Voyage { }
-namespace Zu.Combat { }
