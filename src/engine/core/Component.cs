@@ -52,9 +52,6 @@ public abstract class Component
     /// <summary>Starts a resumable routine that ends with this component's object.</summary>
     public Routine StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 
-    /// <summary>Ends all routines that this component started.</summary>
-    public void StopAllRoutines() => Routines.StopAll(this);
-
     public T? GetComponent<T>() where T : class => Object.GetComponent<T>();
     public T? GetComponentInChildren<T>(bool includeInactive = true) where T : class => Object.GetComponentInChildren<T>(includeInactive);
 

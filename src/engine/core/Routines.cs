@@ -60,12 +60,6 @@ static class Routines
         return routine;
     }
 
-    public static void StopAll(Component owner)
-    {
-        foreach (var routine in running)
-            if (routine.Owner == owner) routine.Stop();
-    }
-
     static void RunAll(float time)
     {
         var count = running.Count;

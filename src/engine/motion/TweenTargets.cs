@@ -14,7 +14,6 @@ public static class TweenTargets
     static readonly TweenProperty anchored = new(o => new(RectOf(o).AnchoredPosition, 0, 0), (o, v) => RectOf(o).AnchoredPosition = new(v.X, v.Y));
     static readonly TweenProperty anchoredX = new(o => new(RectOf(o).AnchoredPosition.X), (o, v) => RectOf(o).AnchoredPosition = RectOf(o).AnchoredPosition with { X = v.X });
     static readonly TweenProperty anchoredY = new(o => new(RectOf(o).AnchoredPosition.Y), (o, v) => RectOf(o).AnchoredPosition = RectOf(o).AnchoredPosition with { Y = v.X });
-    static readonly TweenProperty size = new(o => new(RectOf(o).SizeDelta, 0, 0), (o, v) => RectOf(o).SizeDelta = new(v.X, v.Y));
     static readonly TweenProperty colorAlpha = new(o => new(((ITinted)o).Color.A), (o, v) => ((ITinted)o).Color = ((ITinted)o).Color.WithAlpha(v.X));
     static readonly TweenProperty groupAlpha = new(o => new(((IFaded)o).Alpha), (o, v) => ((IFaded)o).Alpha = v.X);
     static readonly TweenProperty fill = new(o => new(((IFilled)o).FillAmount), (o, v) => ((IFilled)o).FillAmount = v.X);
@@ -50,9 +49,6 @@ public static class TweenTargets
     public static Tween TweenAnchored(this UiRect target, Vector2 to, float seconds) => target.Object.TweenAnchored(to, seconds);
     public static Tween TweenAnchoredX(this UiRect target, float to, float seconds) => target.Object.TweenAnchoredX(to, seconds);
     public static Tween TweenAnchoredY(this UiRect target, float to, float seconds) => target.Object.TweenAnchoredY(to, seconds);
-
-    /// <summary>Leads the size beyond the anchors to a value.</summary>
-    public static Tween TweenSize(this UiRect target, Vector2 to, float seconds) => new PropertyTween(target.Object, size, new(to, 0, 0), seconds);
 
     public static Tween TweenAlpha(this ITinted target, float to, float seconds) => new PropertyTween(target, colorAlpha, new(to), seconds);
     public static Tween TweenAlpha(this IFaded target, float to, float seconds) => new PropertyTween(target, groupAlpha, new(to), seconds);

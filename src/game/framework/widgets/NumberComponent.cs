@@ -35,16 +35,8 @@ public sealed class NumberComponent : Component
     protected override void OnFrame(float time)
     {
         if (shown == number) return;
-
-        // A critically damped spring: it arrives without swinging past.
-        var omega = 2 / smoothing;
-        var x = omega * time;
-        var decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-        var distance = shown - number;
-        var push = (speed + omega * distance) * time;
-        speed = (speed - omega * push) * decay;
-        var next = number + (distance + push) * decay;
-        shown = Math.Abs(next - number) < 0.1f || next > number != distance > 0 ? number : next;
+        var next = Spring.Draw(shown, number, ref speed, smoothing, time);
+        shown = Math.Abs(next - number) < 0.1f || next > number != shown > number ? number : next;
         Show();
     }
 

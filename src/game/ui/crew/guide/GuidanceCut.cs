@@ -53,16 +53,6 @@ public sealed class GuidanceCut : Component
         area.Size = size * new Vector2(scale.X, scale.Y) * Screen.Height / (2 * camera.HalfHeight);
     }
 
-    // Falls in like a spring that does not swing.
-    float Approach(float from, float to, ref float speed, float time)
-    {
-        if (Math.Abs(to - from) < Near) return to;
-        var stiffness = 2 / mShrinkTime;
-        var x = stiffness * time;
-        var decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-        var way = from - to;
-        var push = (speed + stiffness * way) * time;
-        speed = (speed - stiffness * push) * decay;
-        return to + (way + push) * decay;
-    }
+    float Approach(float from, float to, ref float speed, float time) =>
+        Math.Abs(to - from) < Near ? to : Spring.Draw(from, to, ref speed, mShrinkTime, time);
 }
