@@ -3,14 +3,6 @@ using System.Reflection;
 
 namespace Dragonship.Engine;
 
-/// <summary>Marks a property that belongs to a component's content: templates may set it and copies take it over.</summary>
-[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
-public sealed class ContentAttribute(string? name = null) : Attribute
-{
-    /// <summary>What templates call the property if not by its own name.</summary>
-    public string? Name { get; } = name;
-}
-
 /// <summary>
 /// Deep copies of object trees. A component is made anew and takes over its public fields, its [Content] members and the fields that
 /// its template filled; references into the copied tree point into the copy, all others stay.
@@ -133,11 +125,4 @@ sealed class ComponentContent
             default: return value;
         }
     }
-}
-
-/// <summary>Content that refers to objects or components inside a value of its own, such as a button's calls.</summary>
-public interface IMovable
-{
-    /// <summary>A copy in which every object and component is replaced by what <paramref name="twin"/> answers for it.</summary>
-    object MoveTo(Func<object, object> twin);
 }

@@ -1,7 +1,5 @@
 namespace Dragonship.Engine;
 
-public enum LogLevel { Info, Warning, Error }
-
 /// <summary>The one way to write to the log. Messages below <see cref="Least"/> cost nothing but the call.</summary>
 public static class Log
 {

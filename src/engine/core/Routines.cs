@@ -2,44 +2,6 @@ using System.Collections;
 
 namespace Dragonship.Engine;
 
-/// <summary>What a routine may yield besides null (the next frame), another routine and an IEnumerator.</summary>
-public interface IWait
-{
-    /// <summary>Asked once a frame; true lets the routine go on.</summary>
-    bool IsOver(float time);
-}
-
-/// <summary>The usual waits: <c>yield return Wait.Seconds(2);</c></summary>
-public static class Wait
-{
-    public static IWait Seconds(float seconds) => new Countdown { Left = seconds };
-    public static IWait Until(Func<bool> condition) => new Condition { Test = condition };
-
-    sealed class Countdown : IWait
-    {
-        public float Left;
-        public bool IsOver(float time) => (Left -= time) <= 1e-5f;
-    }
-
-    sealed class Condition : IWait
-    {
-        public Func<bool> Test = null!;
-        public bool IsOver(float time) => Test();
-    }
-}
-
-/// <summary>A running routine; it can be waited for and stopped.</summary>
-public sealed class Routine : IWait
-{
-    internal readonly Stack<IEnumerator> Steps = [];
-    internal object? Waiting;
-    internal Component Owner = null!;
-
-    public bool IsFinished { get; internal set; }
-    public void Stop() => IsFinished = true;
-    bool IWait.IsOver(float time) => IsFinished;
-}
-
 /// <summary>Runs the resumable routines. One rests while its owner is inactive and ends with it.</summary>
 static class Routines
 {

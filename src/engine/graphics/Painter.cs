@@ -2,24 +2,6 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-/// <summary>What a sprite carries beside its tint. All 0 = drawn plainly.</summary>
-public struct SpriteEffects
-{
-    /// <summary>The colour of a hit flash and how much of it shows.</summary>
-    public Color FlashColor;
-    public float Flash;
-    public float Fade;
-    public float Negative;
-    /// <summary>A light along the inner edge: it grows with the thickness up to 3, sooner with more glow. Without a colour it is warm white.</summary>
-    public float OutlineThickness;
-    public float OutlineGlow;
-    public Color OutlineColor;
-    /// <summary>1 = added to what lies behind it, as light is; 0 = laid over it.</summary>
-    public float Light;
-    /// <summary>Where the band of light of a sweep stands, 0 to 1 across the sprite; 0 = none.</summary>
-    public float Sweep;
-}
-
 /// <summary>
 /// Takes the quads of a frame in drawing order. World drawables paint in world units, the user interface in screen units; the window
 /// host gathers quads of one page into one draw call.
@@ -48,11 +30,4 @@ public abstract class Painter
 
     public void Whole(Sprite sprite, in Matrix3x2 toWorld, Vector2 min, Vector2 max, Color tint, in SpriteEffects effects = default) =>
         Quad(sprite, toWorld, min, max, new(0, 0, 1, 1), tint, effects);
-}
-
-/// <summary>A component that draws itself.</summary>
-public abstract class Drawable : Component
-{
-    /// <summary>Paints the component; called only while it runs. World drawables are sorted by the world z of their object.</summary>
-    public abstract void Paint(Painter painter, float alpha);
 }

@@ -1,26 +1,4 @@
-using System.Numerics;
-
 namespace Dragonship.Engine;
-
-public enum InputKind
-{
-    Down,
-    Move,
-    Up,
-    /// <summary>The pointer was taken away without a release, such as by a system gesture.</summary>
-    Cancel,
-    /// <summary>The wheel turned by <see cref="InputEvent.Amount"/> notches, positive = away from the hand.</summary>
-    Wheel,
-    /// <summary>A key went down; its name stands in the text: Back, Delete, Left, Right, Home, End, Enter, Escape.</summary>
-    Key,
-    /// <summary>Typed or pasted words.</summary>
-    Text,
-    /// <summary>What an input method is still composing; an empty text ends it.</summary>
-    Composition,
-}
-
-/// <summary>One thing that a hand did. Places are in screen units; a mouse is pointer 0, fingers count from 1.</summary>
-public readonly record struct InputEvent(InputKind Kind, int Pointer = 0, Vector2 Place = default, float Amount = 0, string? Text = null);
 
 /// <summary>Where windows and test drivers put in what hands do; the user interface takes it out once a frame.</summary>
 public static class Input

@@ -1,13 +1,5 @@
 namespace Dragonship.Engine;
 
-public enum LoopKind
-{
-    /// <summary>Each run begins again at the start.</summary>
-    Restart,
-    /// <summary>Every second run goes backwards.</summary>
-    Yoyo,
-}
-
 /// <summary>
 /// A change over time. It starts by itself with the next frame, runs on inactive objects too and ends silently with its target.
 /// The values from which it departs are read when it begins to move, not when it is made.

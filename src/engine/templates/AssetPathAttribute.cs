@@ -1,7 +1,5 @@
 namespace Dragonship.Engine;
 
-public enum AssetKind { Picture, Figure, Sound, Template, Text }
-
 /// <summary>Marks a text member that names a file of the content, so that the check can tell whether it is there.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class AssetPathAttribute(AssetKind kind) : Attribute

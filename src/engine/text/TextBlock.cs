@@ -2,11 +2,6 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-public enum TextAlign { Left, Center, Right }
-
-/// <summary>How a text looks. Sizes are em sizes in screen units.</summary>
-public readonly record struct TextStyle(float Size, Color Color, float Outline = 0, Color OutlineColor = default, TextAlign Align = TextAlign.Left, float LineSpacing = 1);
-
 /// <summary>A character with the place of its pen in the block and the colour of its run; null = the block's own.</summary>
 readonly record struct TextGlyph(int Character, Vector2 Pen, Color? Color);
 

@@ -11,16 +11,3 @@ public enum ImageType
     /// <summary>Stretched, but only the filled part shows.</summary>
     Filled,
 }
-
-public enum FillMethod { Horizontal, Vertical, Radial }
-
-/// <summary>The side at which a fill begins.</summary>
-public enum FillOrigin
-{
-    /// <summary>Left, bottom or, for radial fills, top.</summary>
-    Usual,
-    Left,
-    Right,
-    Bottom,
-    Top,
-}

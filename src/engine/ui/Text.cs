@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Dragonship.Engine;
 
-public enum TextPlace { Middle, Top, Bottom }
-
 /// <summary>Words in the user interface. <c>&lt;color=#rrggbb&gt;…&lt;/color&gt;</c> colours a part of them.</summary>
 public sealed class Text : Graphic, ICheckedContent
 {

@@ -1,0 +1,3 @@
+namespace Dragonship.Engine;
+
+public enum LogLevel { Info, Warning, Error }

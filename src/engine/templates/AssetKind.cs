@@ -1,0 +1,3 @@
+namespace Dragonship.Engine;
+
+public enum AssetKind { Picture, Figure, Sound, Template, Text }

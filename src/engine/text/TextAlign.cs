@@ -1,0 +1,3 @@
+namespace Dragonship.Engine;
+
+public enum TextAlign { Left, Center, Right }

@@ -1,0 +1,3 @@
+namespace Dragonship.Engine;
+
+public enum TextPlace { Middle, Top, Bottom }
