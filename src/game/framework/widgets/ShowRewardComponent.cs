@@ -82,9 +82,10 @@ public sealed class ShowRewardComponent : CustomBehaviour
 
     // ---- numbers
 
-    /// <summary>An item with its amount rises from the place.</summary>
+    /// <summary>An item with its amount rises from the place, unless a dialog lies over the sea where it was earned.</summary>
     public void ShowRewardPropNumber(string propId, long count, Vector3 place)
     {
+        if (IsInWorld(place) && DialogManager.Instance.IsDialogExist()) return;
         if (MakeLabel(propId, count, place) is not { } label) return;
         StartSchedulerOnce(() =>
         {
@@ -122,9 +123,11 @@ public sealed class ShowRewardComponent : CustomBehaviour
 
     static Vector3 ToScreen(Vector3 place)
     {
-        if (Math.Abs(place.X) > WorldReach || Math.Abs(place.Y) > WorldReach || Camera.Main is not { } camera) return place with { Z = 0 };
+        if (!IsInWorld(place) || Camera.Main is not { } camera) return place with { Z = 0 };
         return new(camera.WorldToScreen(place), 0);
     }
+
+    static bool IsInWorld(Vector3 place) => Math.Abs(place.X) <= WorldReach && Math.Abs(place.Y) <= WorldReach;
 
     SceneObject Make(SceneObject template, Vector3 place)
     {

@@ -114,11 +114,12 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
         if (slot != null) MoveRoot(GetFocus(slot), mScaleMultCount, mMoveSpeed);
     }
 
-    // Where the root must stand to have a room, once enlarged, in focus.
+    // Where the root must stand to have a room, once enlarged, in focus. The ship ends at the edges of the screen, so they stay outside.
     Vector2 GetFocus(SceneObject slot)
     {
-        var focus = mRootTran.Parent!.ToLocal(mTargetTran.Position) - mRootTran.ToLocal(slot.Position) * mScaleMultCount;
-        return new(focus.X, focus.Y);
+        var focus = mRootTran.Parent!.ToLocal(mTargetTran.Position) - mRootTran.ToLocal(new(slot.Rect!.WorldCenter, 0)) * mScaleMultCount;
+        var farthest = mRootTran.Rect!.Width * (mScaleMultCount - 1) / 2;
+        return new(Math.Clamp(focus.X, -farthest, farthest), focus.Y);
     }
 
     void MoveRoot(Vector2 place, float scale, float seconds)
