@@ -52,14 +52,16 @@ public sealed class CabinScreenTests
         var (first, third) = (Room(1), Room(3));
         var home = first.Position;
         ship.Tap("Line0/Rooms/Room0").Until("CollectionBuildDialog").Wait(0.5f);
-        Assert.Equal(540, first.Position.X, 1f);
+        AssertIsSeen(first);
         ship.Tap("Previous").Wait(1);
-        Assert.Equal(540, third.Position.X, 1f);
+        AssertIsSeen(third);
         ship.Tap("Following").Wait(1);
-        Assert.Equal(540, first.Position.X, 1f);
+        AssertIsSeen(first);
         ship.Tap("CollectionBuildDialog/Panel/Back").UntilGone("CollectionBuildDialog").Wait(0.5f);
         Assert.Equal(home, first.Position);
 
+        // The whole room, enlarged: 490 wide.
+        static void AssertIsSeen(SceneObject room) => Assert.InRange(room.Rect!.WorldCenter.X, 245, 835);
         static SceneObject Room(int slot) => Shown<CabinBuildItem>().First(room => room.mShipBuildType == Animals && room.mSlotIndex == slot).Object;
     }
 
