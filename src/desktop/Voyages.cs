@@ -19,7 +19,7 @@ static class Voyages
         Scenes.LoadAsync(Constant.MainScene);
     }
 
-    /// <summary>Lets a ship as strong as advised fight a level or a dungeon; false when there is neither.</summary>
+    /// <summary>Lets a well-kept ship fight a level or a dungeon; false when there is neither.</summary>
     public static bool Fight(int id)
     {
         StaticDataInterface.Init();
@@ -29,7 +29,7 @@ static class Voyages
         Launch(sea);
         UserModel.Instance.mUnlockChapterID = sea;
         if (dungeon == null && StaticDataInterface.Chapter.GetChapter(sea)!.BattleLevelID.Contains($"{id}")) UserModel.Instance.mUnlcokLevelID = id;
-        Strengthen(dungeon == null ? level.TargetAttributeScore : Utils.ParseIntStrings(dungeon.RecommendFightPower)[0]);
+        Train(sea);
         Scenes.LoadAsync(Constant.MainScene, () => SceneHelper.Instance.StartSchedulerOnce(() =>
         {
             var manager = BattleManager.Instance;
@@ -40,15 +40,15 @@ static class Voyages
         return true;
     }
 
-    /// <summary>Trains guns and crew until the ship has this power.</summary>
-    static void Strengthen(long power)
+    /// <summary>Gives guns and crew what players have taught them by the end of a sea.</summary>
+    static void Train(int sea)
     {
         var player = UserModel.Instance;
-        foreach (var gun in player.mGunSlotInfos.Values) gun.gunLevel = 1;
-        for (var level = 1; level < StaticDataInterface.GunUpLevel.GetGunMaxLevel() && GameFunction.GetShipFightPower(-1, "") < power; level++)
+        foreach (var gun in player.mGunSlotInfos.Values) gun.gunLevel = Math.Min(5 * sea, StaticDataInterface.GunUpLevel.GetGunMaxLevel());
+        foreach (var hero in player.mMyHeroInfos.Values)
         {
-            foreach (var gun in player.mGunSlotInfos.Values) gun.gunLevel = level;
-            foreach (var hero in player.mMyHeroInfos.Values) hero.level = level;
+            hero.level = 5 * sea;
+            for (var star = 1; star < sea && StaticDataInterface.Hero.GetNextHeroData(hero.heroID) is { } next; star++) hero.heroID = next.ID;
         }
         RunningManager.Instance.Init();
     }

@@ -75,6 +75,7 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         }
         mShipComponent.mJiaSuObject.SetActive(mIsGotoLand && isMoving);
         if (mIsEnter || mIsExit) return;
+        if (!Manager.mIsSail) ClearFlanks(time);
         TellSpeed();
         UpdateDeckEvents(time);
         UpdateAutoFloater();

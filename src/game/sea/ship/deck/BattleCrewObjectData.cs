@@ -59,7 +59,7 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         if (!CanSuperskill() || Manager.mIsGameOver) return;
         AudioManager.Instance.PlaySound("Sound/bosszhan.mp3");
         base.StartSuperSkill(p);
-        BattleBaseObjectUnit?.Talk($"{AceSkill?.mSkillData?.Name}！", 0);
+        if (!Manager.mIsAutoFight) BattleBaseObjectUnit?.Talk($"{AceSkill?.mSkillData?.Name}！", 0);
         Ship.ConsumeMp(AceSkill?.mSkillData?.mNeedRage ?? 0);
     }
 
