@@ -51,6 +51,9 @@ public class FightTests
             World.Run(2);
             Assert.True(SeaGame.Manager.mIsGameFinish);
             Assert.Equal(0, SeaGame.Manager.mBattleResult);
+            SeaGame.Ship.Dead(); // what burned on has its last bite
+            World.Run(1);
+            Assert.True(view.mObj.ActiveInHierarchy, "the ship is gone behind the result");
 
             SeaGame.Manager.SailStart();
             SeaGame.Scene.EndFight();
@@ -71,6 +74,17 @@ public class FightTests
         Assert.Equal(1, SeaGame.Ship.GetCurHp());
         SeaGame.Manager.GameFinish(false, false);
         Assert.Equal(1, SeaGame.Ship.GetCurHp());
+    }
+
+    [Fact]
+    public void Guns_reach_an_enemy_beside_the_hull()
+    {
+        using var game = new SeaGame(stage: 3);
+        SeaGame.Fight(Level);
+        SeaGame.Until(() => !SeaGame.Manager.mIsWaitFightStart, 10);
+        var crab = SeaGame.Manager.CreateEnemyDataByConfig(new() { ["EnemyId"] = "crab", ["Position"] = new Vector3(3.5f, 0, 0), ["ChapterValueScale"] = 1f });
+        SeaGame.Scene.AddEnemyUnitByData(crab, 0);
+        SeaGame.Until(() => crab.IsDead, 30);
     }
 
     [Fact]
