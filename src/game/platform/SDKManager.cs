@@ -7,7 +7,7 @@ public sealed partial class SDKManager : CustomBehaviour
 {
     static SDKManager? instance;
 
-    public SDKInterface mSDKInterface = new SDKInterfaceDesktop();
+    public SDKInterface mSDKInterface = PublisherSettings.IsOn ? new SDKInterfaceVorn() : new SDKInterfaceDesktop();
 
     public static SDKManager Instance => Managers.Get(ref instance);
 

@@ -24,7 +24,7 @@ public sealed class GameSettings
 
     static GameSettings() => World.OnReset(() => instance = null);
 
-    public static GameSettings Instance => instance ??= Load();
+    public static GameSettings Instance => instance ??= Read<GameSettings>(GameSetingsObjectName);
 
     // ---- log and debug tools
 
@@ -133,16 +133,17 @@ public sealed class GameSettings
         PlayerPrefsEx.SetString(lastLoginKey, now.ToString());
     }
 
-    static GameSettings Load()
+    /// <summary>Reads settings from a file of the content; without one, or with a faulty one, they are those of the code.</summary>
+    public static T Read<T>(string path) where T : new()
     {
-        if (!Assets.HasText(GameSetingsObjectName)) return new();
+        if (!Assets.HasText(path)) return new();
         try
         {
-            return JsonSerializer.Deserialize<GameSettings>(Assets.LoadText(GameSetingsObjectName)!, options) ?? new();
+            return JsonSerializer.Deserialize<T>(Assets.LoadText(path)!, options) ?? new();
         }
         catch (JsonException e)
         {
-            Log.Error($"{GameSetingsObjectName}({e.LineNumber + 1},{e.BytePositionInLine + 1}): {e.Message}");
+            Log.Error($"{path}({e.LineNumber + 1},{e.BytePositionInLine + 1}): {e.Message}");
             return new();
         }
     }

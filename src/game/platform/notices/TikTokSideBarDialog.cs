@@ -1,0 +1,4 @@
+namespace Dragonship.Platform;
+
+/// <summary>Tells how to find the game in the side bar of its host.</summary>
+public sealed class TikTokSideBarDialog : BaseDialog;

@@ -1,0 +1,7 @@
+namespace VornSDK_Core;
+
+public sealed class VNEmailManageParam
+{
+    public Action? success;
+    public Action<VNErrorResp>? fail;
+}

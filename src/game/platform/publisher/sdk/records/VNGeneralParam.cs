@@ -1,0 +1,6 @@
+namespace VornSDK_Core;
+
+public sealed class VNGeneralParam : VNParam<VNGeneralResp>
+{
+    public string platform = "";
+}

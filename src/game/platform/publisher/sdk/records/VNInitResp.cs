@@ -1,0 +1,3 @@
+namespace VornSDK_Core;
+
+public sealed record VNInitResp(int realNameType = 1, int isShowPay = 0);

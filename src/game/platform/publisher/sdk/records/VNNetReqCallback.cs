@@ -1,0 +1,3 @@
+namespace VornSDK_Core;
+
+public sealed class VNNetReqCallback : VNParam<VNNetData>;

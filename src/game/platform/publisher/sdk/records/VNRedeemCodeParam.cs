@@ -1,0 +1,6 @@
+namespace VornSDK_Core;
+
+public sealed class VNRedeemCodeParam : VNParam<VNRedeemCodeResp>
+{
+    public string code = "";
+}
