@@ -9,8 +9,8 @@ namespace Dragonship.Tests;
 /// <summary>A publisher on this machine: it opens each envelope with its own private key and answers in kind, or as badly as the test says.</summary>
 sealed class PublisherStub : IDisposable
 {
+    static readonly RSA rsa = RSA.Create(2048);
     readonly HttpListener listener = new();
-    readonly RSA rsa = RSA.Create(2048);
 
     public PublisherStub()
     {
@@ -45,11 +45,26 @@ sealed class PublisherStub : IDisposable
 
     public JsonObject Last(string name) => Requests.Last(request => request.Name == name).Body;
 
-    public void Dispose()
+    /// <summary>Makes this the game's publisher until the next reset.</summary>
+    public void Connect()
     {
-        listener.Close();
-        rsa.Dispose();
+        GameSettings.Instance.PUBLISHER_MODE = PUBLISHER_MODE.Stub;
+        var settings = PublisherSettings.Instance;
+        (settings.ApiHost, settings.RealNameHost, settings.AppKey, settings.RealNameSalt) = (Url, Url, "0123456789", "salt");
     }
+
+    /// <summary>Lets the game run until the server has had its say.</summary>
+    public static void RunUntil(Func<bool> isTrue)
+    {
+        for (var tries = 0; !isTrue(); tries++)
+        {
+            Assert.True(tries < 10_000, "It took too long");
+            World.Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    public void Dispose() => listener.Close();
 
     async Task Serve()
     {
@@ -69,7 +84,7 @@ sealed class PublisherStub : IDisposable
         var name = context.Request.Url!.Segments[^1];
         var body = JsonNode.Parse(reader.ReadToEnd())!.AsObject();
         var text = Data.GetValueOrDefault(name, "{}");
-        if (name == "config") text = $$"""{"status":"200","data":{"key":"{{Pack("k")}}","xml_key":"{{Pack(rsa.ToXmlString(false))}}"}}""";
+        if (name == "config") text = Accept(("key", Pack("k")), ("xml_key", Pack(rsa.ToXmlString(false))));
         else if (name != "check")
         {
             // Base64 holds no "_", so the two parts cannot be mistaken.
@@ -78,7 +93,7 @@ sealed class PublisherStub : IDisposable
             aes.Key = rsa.Decrypt(Convert.FromBase64String(auth[0]), RSAEncryptionPadding.Pkcs1);
             var iv = Convert.FromBase64String(auth[1]);
             body = JsonNode.Parse(aes.DecryptCbc(Convert.FromBase64String((string)body["encrypted_data"]!), iv))!.AsObject();
-            text = $$"""{"status":200,"data":{"encrypted_data":"{{Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(text), iv))}}"}}""";
+            text = Accept(("encrypted_data", Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(text), iv))));
         }
         lock (Requests) Requests.Add((name, body));
         if (Faults.TryGetValue(name, out var fault))
@@ -88,6 +103,9 @@ sealed class PublisherStub : IDisposable
         }
         context.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: true);
     }
+
+    static string Accept(params (string Name, string Value)[] data) =>
+        new JsonObject { ["status"] = "200", ["data"] = new JsonObject(data.Select(field => KeyValuePair.Create(field.Name, (JsonNode?)field.Value))) }.ToJsonString();
 
     static string Pack(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 }

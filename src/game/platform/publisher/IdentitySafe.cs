@@ -4,7 +4,7 @@ using System.Text;
 namespace Dragonship.Platform;
 
 /// <summary>Keeps names and identity numbers unreadable for whoever gets hold of a save: the key lies elsewhere and fits this machine only.</summary>
-static class IdentitySafe
+public static class IdentitySafe
 {
     const int KeyLength = 32, NonceLength = 12, TagLength = 16;
 

@@ -13,11 +13,12 @@ public sealed class NetManager
     public const string contentType_from = "application/x-www-form-urlencoded";
 
     const string NoHost = "the host object must not be null";
-    const string NetworkError = "1002";
+    const int Accepted = 200;
+    const int NetworkError = 1002, OtherError = 1001;
     const int MostReplyBytes = 8 << 20;
 
     // A redirected request would carry the player's data to an address that nobody has checked.
-    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = System.Threading.Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostReplyBytes };
+    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false }) { Timeout = System.Threading.Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostReplyBytes };
 
     internal static readonly JsonSerializerOptions Json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -34,55 +35,87 @@ public sealed class NetManager
     /// <summary>Names the object that the requests belong to; they end with it.</summary>
     public void init(Component hostObject) => host = hostObject;
 
-    public void sendPostJson(string url, JsonObject? dic, IEnumerable<(string Name, string Value)> headers, VNNetReqCallback callback)
-    {
-        if (!host.IsAlive())
+    /// <summary>The one that every service uses. The content type is always that of the body.</summary>
+    public void sendPostJson(string url, JsonObject? dic, IEnumerable<(string Name, string Value)> headers, VNNetReqCallback callback) =>
+        Send(nameof(sendPostJson), HttpMethod.Post, url, JsonBody(dic), headers, reply =>
         {
-            VornLogUtil.logE(nameof(sendPostJson), NoHost);
-            callback.fail?.Invoke(new("-1", NoHost));
-            return;
-        }
-        var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(dic == null ? [] : Encoding.UTF8.GetBytes(dic.ToJsonString(Json))) };
-        request.Content.Headers.ContentType = new(contentType_json);
-        foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
-        var sender = host;
-        lastRequest = Task.Run(async () =>
-        {
-            var (data, error) = await Send(request);
-            World.Post(() =>
-            {
-                if (!sender.IsAlive()) return;
-                if (data != null) callback.success?.Invoke(data);
-                else callback.fail?.Invoke(error!);
-            });
+            if (reply.Status == Accepted) callback.success?.Invoke(new(reply.Text, reply.Date));
+            else callback.fail?.Invoke(new(reply.IsBroken ? $"{NetworkError}" : reply.Status.ToString(CultureInfo.InvariantCulture), reply.Text));
         });
-    }
+
+    public void sendGet(string url, Action<NetData> callback) =>
+        Send(nameof(sendGet), HttpMethod.Get, url, JsonBody(null), [], reply => callback(Simplify("doGet", reply, NetworkError, OtherError)));
+
+    public void sendPostForm(string url, IEnumerable<KeyValuePair<string, string>> dic, IEnumerable<(string Name, string Value)> headers, Action<NetData> callback) =>
+        Send(nameof(sendPostForm), HttpMethod.Post, url, new FormUrlEncodedContent(dic), headers, reply => callback(Simplify("doPostForm", reply, 1, 2)));
+
+    public void sendGetJson(string url, JsonObject dic, IEnumerable<(string Name, string Value)> headers, Action<NetData> callback) =>
+        Send(nameof(sendGetJson), HttpMethod.Get, url, JsonBody(dic), headers, reply => callback(Simplify("doGetJson", reply, NetworkError, OtherError)));
 
     /// <summary>Lets the last words of an ending program out, but does not hold the player up for long.</summary>
     public void finishSending() => lastRequest.Wait(TimeSpan.FromSeconds(1));
 
-    async Task<(VNNetData?, VNErrorResp?)> Send(HttpRequestMessage request)
+    static ByteArrayContent JsonBody(JsonObject? fields) =>
+        new(fields == null ? [] : Encoding.UTF8.GetBytes(fields.ToJsonString(Json))) { Headers = { ContentType = new(contentType_json) } };
+
+    static NetData Simplify(string tag, Answer reply, int broken, int other)
+    {
+        if (reply.Status == Accepted) return new(0, reply.Text, "");
+        VornLogUtil.logE(tag, "NetManagerUtil error: " + reply.Text);
+        return new(reply.IsBroken ? broken : other, "", reply.Text);
+    }
+
+    void Send(string operation, HttpMethod method, string url, HttpContent body, IEnumerable<(string Name, string Value)> headers, Action<Answer> callback)
+    {
+        if (host is not { } sender || !sender.IsAlive())
+        {
+            VornLogUtil.logE(operation, NoHost);
+            callback(new(0, NoHost));
+            return;
+        }
+        var request = new HttpRequestMessage(method, url) { Content = body };
+        foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
+        lastRequest = Task.Run(async () =>
+        {
+            var reply = await Exchange(request);
+            World.Post(() =>
+            {
+                if (sender.IsAlive()) callback(reply);
+            });
+        });
+    }
+
+    async Task<Answer> Exchange(HttpRequestMessage request)
     {
         using var limit = new CancellationTokenSource(Timeout);
         try
         {
             using (request)
             {
-                if (request.RequestUri is not { IsAbsoluteUri: true } address || !PublisherSettings.Allows(address)) return (null, new(NetworkError, "the address is not allowed"));
+                if (request.RequestUri is not { IsAbsoluteUri: true } address || !PublisherSettings.Allows(address)) return new(0, "the address is not allowed");
                 using var reply = await client.SendAsync(request, limit.Token);
-                var code = (int)reply.StatusCode;
-                if (code != 200) return (null, new(code >= 400 ? NetworkError : code.ToString(CultureInfo.InvariantCulture), $"HTTP/{reply.Version} {code} {reply.ReasonPhrase}"));
-                var text = Encoding.UTF8.GetString(await reply.Content.ReadAsByteArrayAsync(limit.Token));
-                return (new(text, reply.Headers.Date?.UtcDateTime), null);
+                var status = (int)reply.StatusCode;
+                return status == Accepted
+                    ? new(status, Encoding.UTF8.GetString(await reply.Content.ReadAsByteArrayAsync(limit.Token)), reply.Headers.Date?.UtcDateTime)
+                    : new(status, $"HTTP/{reply.Version} {status} {reply.ReasonPhrase}");
             }
         }
         catch (OperationCanceledException)
         {
-            return (null, new(NetworkError, "Request timeout"));
+            return new(0, "Request timeout");
         }
         catch (Exception e)
         {
-            return (null, new(NetworkError, e.Message));
+            return new(0, e.Message);
         }
+    }
+
+    /// <summary>What the simpler requests answer: 0 and the reply, or another status and the reason.</summary>
+    public sealed record NetData(int status, string text, string errMsg);
+
+    /// <summary>The reply, or why there is none; without a connection the status is 0.</summary>
+    readonly record struct Answer(int Status, string Text, DateTime? Date = null)
+    {
+        public bool IsBroken => Status is 0 or >= 400;
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.Json.Nodes;
 
 namespace VornSDK_Core;
 
@@ -100,7 +101,7 @@ public sealed class VornGameServerData
     }
 
     /// <summary>Puts in whose save is meant, where it is not that of the login.</summary>
-    static string Address(System.Text.Json.Nodes.JsonObject fields, string uid, string userId)
+    static string Address(JsonObject fields, string uid, string userId)
     {
         fields["uid"] = Or(uid, Login.getUid());
         fields["user_id"] = userId = Or(userId, Login.getLoginUserId());

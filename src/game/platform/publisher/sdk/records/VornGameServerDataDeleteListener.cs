@@ -1,0 +1,7 @@
+namespace VornSDK_Core;
+
+public interface VornGameServerDataDeleteListener
+{
+    void onDeleteDataSuccess();
+    void onDeleteDataFailed(string errCode, string errMsg);
+}

@@ -1,0 +1,3 @@
+namespace VornSDK_Core;
+
+public sealed record VornRequestDataBean(string Version, long LastTime);

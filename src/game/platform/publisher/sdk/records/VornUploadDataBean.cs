@@ -1,0 +1,3 @@
+namespace VornSDK_Core;
+
+public sealed record VornUploadDataBean(long LastTime);
