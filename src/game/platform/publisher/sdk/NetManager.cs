@@ -75,9 +75,10 @@ public sealed class NetManager
         }
         var request = new HttpRequestMessage(method, url) { Content = body };
         foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
+        var isAllowed = request.RequestUri is { IsAbsoluteUri: true } address && PublisherSettings.Allows(address);
         lastRequest = Task.Run(async () =>
         {
-            var reply = await Exchange(request);
+            var reply = isAllowed ? await Exchange(request) : new(0, "the address is not allowed");
             World.Post(() =>
             {
                 if (sender.IsAlive()) callback(reply);
@@ -92,7 +93,6 @@ public sealed class NetManager
         {
             using (request)
             {
-                if (request.RequestUri is not { IsAbsoluteUri: true } address || !PublisherSettings.Allows(address)) return new(0, "the address is not allowed");
                 using var reply = await client.SendAsync(request, limit.Token);
                 var status = (int)reply.StatusCode;
                 return status == Accepted
