@@ -19,6 +19,10 @@ global using Dragonship.UI.Shop;
 global using Dragonship.UI.Voyage;
 global using Zu.Combat;
 
-// The combat runtime and the system libraries have enumerations of the same names.
+// The combat runtime and the system libraries have types of the same names.
+global using AttributeComponent = Dragonship.Battle.AttributeComponent;
 global using AttributeType = Dragonship.Model.AttributeType;
+global using Component = Dragonship.Engine.Component;
+global using EventComponent = Dragonship.Battle.EventComponent;
+global using GameFunction = Dragonship.Model.GameFunction;
 global using TaskStatus = Dragonship.Model.TaskStatus;

@@ -36,6 +36,13 @@ readonly struct Outline
         return !Parted(apart, a.right, b) && !Parted(apart, a.up, b) && !Parted(apart, b.right, a) && !Parted(apart, b.up, a);
     }
 
+    public Vector2 Nearest(Vector2 place)
+    {
+        var away = place - center;
+        if (IsRound) return away.Length() <= radius ? place : center + Vector2.Normalize(away) * radius;
+        return center + Along(away, right) + Along(away, up);
+    }
+
     bool IsRound => right == default && up == default;
 
     // From the box's own view: how far the circle's middle lies outside of it.
@@ -46,6 +53,10 @@ readonly struct Outline
         var y = height == 0 ? 0 : Math.Max(0, Math.Abs(Vector2.Dot(place, up)) / height - height);
         return x * x + y * y <= circle * circle;
     }
+
+    // The part of a way that goes along a side, no farther than its end.
+    static Vector2 Along(Vector2 way, Vector2 side) =>
+        side == default ? default : side * Math.Clamp(Vector2.Dot(way, side) / side.LengthSquared(), -1, 1);
 
     // Whether a box's side, given by the direction to it, lies wholly before the other box.
     static bool Parted(Vector2 apart, Vector2 side, in Outline other) =>

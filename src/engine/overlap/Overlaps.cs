@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>
-/// Questions about the shapes that are switched on at this very moment, and the news of new meetings at the end of each frame.
+/// Questions about the shapes that are switched on at this very moment, and the news of new meetings and partings at the end of each frame.
 /// </summary>
 public static class Overlaps
 {
@@ -63,12 +63,10 @@ public static class Overlaps
                 if (!metBefore.Contains(pair)) news.Add(pair);
             }
         }
-        for (var i = 0; i < news.Count; i++)
-        {
-            Tell(news[i].Item1, news[i].Item2);
-            Tell(news[i].Item2, news[i].Item1);
-        }
-        news.Clear();
+        TellAll(static (handler, own, other) => handler.OnOverlapEnter(own, other));
+        foreach (var pair in metBefore)
+            if (!meeting.Contains(pair)) news.Add(pair);
+        TellAll(static (handler, own, other) => handler.OnOverlapExit(own, other));
     }
 
     static bool SortFromLeft()
@@ -87,7 +85,17 @@ public static class Overlaps
         return true;
     }
 
-    static void Tell(Shape own, Shape other)
+    static void TellAll(Action<IOverlapHandler, Shape, Shape> call)
+    {
+        for (var i = 0; i < news.Count; i++)
+        {
+            Tell(news[i].Item1, news[i].Item2, call);
+            Tell(news[i].Item2, news[i].Item1, call);
+        }
+        news.Clear();
+    }
+
+    static void Tell(Shape own, Shape other, Action<IOverlapHandler, Shape, Shape> call)
     {
         if (!own.Listens) return;
         var components = own.Object.Components;
@@ -97,7 +105,7 @@ public static class Overlaps
             if (components[i] is not IOverlapHandler handler) continue;
             try
             {
-                handler.OnOverlapEnter(own, other);
+                call(handler, own, other);
             }
             catch (Exception e)
             {

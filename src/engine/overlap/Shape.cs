@@ -31,6 +31,9 @@ public abstract class Shape : Component
     /// <summary>Whether a place of its world lies inside.</summary>
     public bool Contains(Vector2 place) => Outline.Touch(Outline, new(place, 0));
 
+    /// <summary>The point of it that lies nearest to a place of its world; the place itself, if that lies inside.</summary>
+    public Vector2 NearestPoint(Vector2 place) => Outline.Nearest(place);
+
     internal abstract Outline Outline { get; }
 
     protected internal override void OnEnable()

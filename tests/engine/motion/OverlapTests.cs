@@ -46,6 +46,19 @@ public sealed class OverlapTests : IDisposable
         Assert.Equal(touches, found.Count == 1);
     }
 
+    [Theory]
+    [InlineData(0, 5, 0, 3, 0)]
+    [InlineData(0, 5, 5, 3, 2)]
+    [InlineData(90, 0, 5, 0, 3)]
+    [InlineData(0, 1, 0.5f, 1, 0.5f)] // inside
+    public void The_nearest_point_of_a_box_turns_with_it(float rotation, float x, float y, float nearestX, float nearestY)
+    {
+        var box = Box("Reef", 0, new(6, 4));
+        box.LocalRotation = rotation;
+        var nearest = box.GetComponent<BoxShape>()!.NearestPoint(new(x, y));
+        Assert.True(Vector2.Distance(new(nearestX, nearestY), nearest) < 1e-4f, $"{nearest}");
+    }
+
     [Fact]
     public void Screen_and_world_do_not_meet()
     {

@@ -8,4 +8,12 @@ public abstract class SkillConfigBase
 
     public virtual string InfoLabel { get; set; } = "模版说明";
     public virtual bool IsFixedTargetSelect => false;
+
+    /// <summary>Prepares a cast for the combat runtime; the caller begins it.</summary>
+    public SkillExecution CreateExecution(UnitEntity excutor, object initData)
+    {
+        var execution = (SkillExecution)Entity.CreateWithParent(Registration<SkillAttribute>.Of(this).ExcutionType, excutor, initData);
+        execution.mExecutor = excutor;
+        return execution;
+    }
 }

@@ -1,4 +1,0 @@
-namespace Zu.Combat;
-
-/// <summary>A condition under which a unit uses a skill or a behaviour.</summary>
-public abstract class AIConditionBase;

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public sealed class ColliderNormal : ColliderBase;

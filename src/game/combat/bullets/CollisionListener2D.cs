@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public sealed class CollisionListener2D : CollisionListener;

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum AIConditionType { None, TargetNull, TargetDist, EnemyDist }

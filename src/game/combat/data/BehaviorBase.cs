@@ -1,0 +1,21 @@
+namespace Zu.Combat;
+
+/// <summary>Something that a unit can do.</summary>
+public abstract class BehaviorBase : ExcutionReason
+{
+    public BehaviorType BehaviorType;
+    public BehaviorType ForbidBehaviorType;
+
+    protected BehaviorBase(ActionExcutionReason reason) : base(reason) { }
+    public virtual BehaviorType GetForbidBehaviorType() => ForbidBehaviorType;
+
+    /// <summary>Prepares the behaviour for <see cref="ExecData.mBehaviorExcutorUnit"/>; the caller begins it.</summary>
+    public BehaviorExecutionEntity CreateExecution(ExecData execData)
+    {
+        var data = new ExecutionIncomingData { mIncomingData = this, mExecData = execData };
+        var executor = execData.mBehaviorExcutorUnit!;
+        var execution = (BehaviorExecutionEntity)Entity.CreateWithParent(Registration<BehaviorAttribute>.Of(this).ExcutionType, executor, data);
+        execution.mExecutor = executor;
+        return execution;
+    }
+}

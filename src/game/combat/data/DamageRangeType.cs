@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum DamageRangeType { Single, Circle, Sector }

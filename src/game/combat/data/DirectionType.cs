@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum DirectionType { InputDirection, UnitDirection, TwoDotDirection }

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum PositionFinderType { Custom, Input, UnitPosition }

@@ -1,0 +1,4 @@
+namespace Zu.Combat;
+
+/// <summary>Whom a cast skill means.</summary>
+public enum SkillReleaseSelectUnitType { ReleaseUnit, AttackedUnit }

@@ -1,0 +1,3 @@
+namespace Zu.Combat;
+
+public enum BattleStatus { None, Running, Pasue, GameOver }

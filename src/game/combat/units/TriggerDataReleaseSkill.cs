@@ -1,0 +1,6 @@
+namespace Zu.Combat;
+
+public sealed class TriggerDataReleaseSkill : TriggerDataBase
+{
+    public SkillDataObject? mSkillData;
+}

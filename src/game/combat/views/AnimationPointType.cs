@@ -1,0 +1,4 @@
+namespace Zu.Combat;
+
+/// <summary>Moments of an animation.</summary>
+public enum AnimationPointType { Start, KeyPoint, End }

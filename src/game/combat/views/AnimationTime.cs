@@ -1,0 +1,10 @@
+namespace Zu.Combat;
+
+/// <summary>How long an animation lasts and when it strikes, in seconds.</summary>
+public sealed class AnimationTime
+{
+    public AnimationType mAnimationType;
+    public float mTotalTime, mKeyPointTime;
+
+    public float mKeyPointLeftTime => mTotalTime - mKeyPointTime;
+}

@@ -1,0 +1,109 @@
+namespace Zu.Combat.Tests;
+
+public sealed class AbilityTests : IDisposable
+{
+    readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"));
+
+    public void Dispose() => skirmish.Dispose();
+
+    static EventData Say(EventExecType when, string missingTag) => new(ActionExcutionReason.Buff)
+    {
+        EventExecType = when,
+        EventTriggerType = EventTriggerType.PostReceiveDamage,
+        ActionList = [new ActionGotoTag { Tag = missingTag }], // the runtime says aloud that there is no such tag
+    };
+
+    int CountOf(string text) => skirmish.Heard.Count(line => line == "跳转标签失败:" + text);
+
+    [Fact]
+    public void A_buff_takes_back_all_it_did_when_its_time_is_over()
+    {
+        var (own, enemy) = skirmish.Begin();
+        var child = new BuffDataObject { Id = "child", StatusType = StatusType.MoveForbid };
+        var data = new BuffDataObject
+        {
+            DefaultContinueTime = 3,
+            StatusType = StatusType.MoveForbid | StatusType.Stun,
+            ChildBuffList = [child],
+            AttributeModifyList =
+            [
+                new() { NumericType = AttributeType.AttackPowerAdd, OperatorType = OperatorType.Increase, Value = 5 },
+                new() { NumericType = AttributeType.MaxHPBase, OperatorType = OperatorType.Reduce, Value = 40 },
+                new() { NumericType = AttributeType.MaxHPBase, OperatorType = OperatorType.Multiply, Value = 40 },
+            ],
+            EventDataList = [Say(EventExecType.Now, "now"), Say(EventExecType.Interval, "often"), Say(EventExecType.Event, "hurt")],
+        };
+        own.AddBuff(data, enemy);
+        Assert.Same(enemy, own.GetBuffAbility("child")!.mCasterUnit);
+        Assert.Equal((2, 1, 0), (own.mBuffStatusCounts[StatusType.MoveForbid], own.mBuffStatusCounts[StatusType.Stun], own.mBuffStatusCounts[StatusType.SkillForbid]));
+        Assert.Equal((15, 60), (own.mAttributeComponent[AttributeType.AttackPower], own.mAttributeComponent[AttributeType.MaxHP]));
+
+        World.Run(2.5);
+        own.TriggerEvent(EventTriggerType.PreReceiveDamage, new());
+        own.TriggerEvent(EventTriggerType.PostReceiveDamage, new());
+        World.Run(0.1);
+        Assert.Equal((1, 2, 1), (CountOf("now"), CountOf("often"), CountOf("hurt")));
+
+        World.Run(1);
+        own.TriggerEvent(EventTriggerType.PostReceiveDamage, new());
+        World.Run(2);
+        Assert.Empty(own.mBuffList);
+        Assert.True(own.mIsEnableMove);
+        Assert.Equal((10, 100), (own.mAttributeComponent[AttributeType.AttackPower], own.mAttributeComponent[AttributeType.MaxHP]));
+        Assert.Equal((1, 1), (CountOf("now"), CountOf("hurt")));
+        Assert.InRange(CountOf("often"), 2, 3); // the third falls together with the end
+        Assert.Empty(skirmish.Errors);
+    }
+
+    [Theory]
+    [InlineData(3, 0.1f, 0.05f, 200)]
+    [InlineData(1, 0.5f, 0.05f, 500)]
+    public void A_buffs_number_grows_with_its_level(int level, float value, float grow, float expected)
+    {
+        var (own, _) = skirmish.Begin();
+        own.mAttributeComponent[AttributeType.MaxHPBase] = 1000;
+        var buff = own.AddBuff(new() { ParameterList = [new() { Value = value, Grow = grow }] }, null);
+        buff.mLevel = level;
+        var number = new NumberValue { NumberValueType = NumberValueType.BuiltInFormula, BuiltInFormulaType = BuiltInFormulaType.B1XMaxHp };
+        Assert.Equal(expected, new ExecData { mBuffAbilityEntity = buff }.GetNumber(number, own, null), 0.01f);
+    }
+
+    [Theory]
+    [InlineData("Flash.prefab", false, 1)]
+    [InlineData("Flash.prefab", true, 1)]
+    [InlineData("Bare.prefab", false, 0)] // no effect's script on it: reported, and gone in time as well
+    public void A_cast_shows_its_effect_cools_down_and_runs_its_steps(string template, bool isAttached, int found)
+    {
+        var steps = new SkillConfig_ActionList();
+        steps.mEventData.ActionList.AddRange([new ActionDelayTime { DelayTime = 1 }, new ActionGotoTag { Tag = "cast" }]);
+        var skillData = new SkillDataObject
+        {
+            Id = "blow",
+            AwakeColdTime = 1,
+            ColdTime = 5,
+            SkillTemplateConfig = steps,
+            mSkillReleaseEffect = new() { Enable = true, EffectRes = template, IsAttachUnit = isAttached, Scale = 2, EffectDirection = EffectDirectionType.Backward },
+        };
+        var (own, enemy) = skirmish.Begin(data: new() { SkillList = [skillData] });
+        var skill = own.GetSkillAbility("blow")!;
+        World.Run(1.1);
+        Assert.True(skill.mCooldownTime <= 0);
+
+        var cast = skill.CreateExecution();
+        cast.mInputTarget = enemy;
+        var hasEnded = false;
+        cast.BeginExecute().OnCompleted(() => hasEnded = true);
+        World.Run(0.5);
+        Assert.InRange(skill.mCooldownTime, 4.4f, 4.6f);
+        var place = isAttached ? own.mUnitViewComponent.mUnitView.Object : skirmish.Battle.mBattleRoot;
+        var effects = place.GetComponentsInChildren<EffectNormal>();
+        Assert.Equal(found, effects.Count);
+        Assert.All(effects, effect => Assert.Equal(new(-2, 2), effect.Object.LocalScale));
+        Assert.Equal(1 - found, skirmish.Errors.Count(line => line.StartsWith("特效配置错误，检查特效配置")));
+        Assert.False(hasEnded);
+        World.Run(2);
+        Assert.True(hasEnded);
+        Assert.Equal(1, CountOf("cast"));
+        Assert.Empty(place.Children);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Zu.Combat.Tests;
+
+public sealed class EventTests : IDisposable
+{
+    readonly Skirmish skirmish = new();
+    static readonly List<string> done = [];
+
+    public EventTests() => done.Clear();
+    public void Dispose() => skirmish.Dispose();
+
+    [Action("记录", 100, typeof(NoteExecution))]
+    sealed class Note(string text) : ActionBase(ActionExcutionReason.Behavior)
+    {
+        public readonly string Text = text;
+    }
+
+    sealed class NoteExecution : ActionExecutionEntity
+    {
+        public override void Executing()
+        {
+            done.Add(((Note)mData.mIncomingData).Text);
+            if (mExecutor != mExecData.mBehaviorExcutorUnit) done.Add("by a stranger");
+            base.Executing();
+        }
+    }
+
+    static ActionBase Step(string step) => step.Split(' ') switch
+    {
+        ["tag", var name] => new ActionTag { Tag = name },
+        ["goto", var name] => new ActionGotoTag { Tag = name },
+        ["delay", var time] => new ActionDelayTime { DelayTime = float.Parse(time) },
+        ["wait", var time] => new Action_WaitTime { mWaitTime = float.Parse(time) },
+        ["beside", var time] => new Action_WaitTime { mWaitTime = float.Parse(time), mWaitEnd = false },
+        _ => new Note(step),
+    };
+
+    static BehaviorExecutionEntity Begin(UnitEntity unit, string steps)
+    {
+        var behavior = new BehaviorNormal();
+        behavior.mEventData.ActionList.AddRange(steps.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(Step));
+        var execution = behavior.CreateExecution(new() { mBehaviorExcutorUnit = unit });
+        unit.mBehaviorComponent!.mCurBehaviorExection = execution;
+        execution.BeginExecute().OnCompleted(() => done.Add("end"));
+        return execution;
+    }
+
+    [Theory]
+    [InlineData("a, b", "a b end")]
+    [InlineData("goto B, a, tag B, b", "b end")]
+    [InlineData("goto C, a, b", "a b end", "跳转标签失败:C")]
+    [InlineData("a, delay 2, b", "a")]
+    [InlineData("a, wait 2, b", "a")]
+    [InlineData("a, beside 2, b", "a b end")]
+    [InlineData("tag A, a, delay 0.4, goto A", "a a a")]
+    [InlineData("a, tag A, goto A", "a end", "never wait")]
+    [InlineData("", "end", "执行行为：未设置动作")]
+    [InlineData("a", "a end")]
+    public void The_steps_of_a_behaviour_run_in_order(string steps, string expected, string? warning = null)
+    {
+        var (own, _) = skirmish.Begin();
+        Begin(own, steps);
+        World.Run(1);
+        Assert.Equal(expected, string.Join(' ', done));
+        if (warning != null) Assert.Contains(skirmish.Heard, line => line.Contains(warning));
+    }
+
+    [Fact]
+    public void A_fall_ends_what_the_unit_is_doing()
+    {
+        var (own, _) = skirmish.Begin();
+        Begin(own, "a, wait 1, b");
+        World.Run(0.5);
+        own.mIsDead = true;
+        World.Run(2);
+        Assert.Equal(["a", "end"], done);
+        Assert.Empty(skirmish.Errors);
+    }
+
+    [Fact]
+    public void The_picker_offers_the_actions_in_order_and_adds_the_chosen_one()
+    {
+        Assert.Equal(["添加标签", "跳转标签", "等待时间", "延迟时间"], EventData.ActionTypeSelect());
+        var data = new EventData(ActionExcutionReason.Buff);
+        data.AddAction();
+        data.ActionTypeName = "延迟时间";
+        data.AddAction();
+        data.AddAction();
+        var delay = Assert.IsType<ActionDelayTime>(Assert.Single(data.ActionList));
+        Assert.Equal(ActionExcutionReason.Buff, delay.mReason);
+    }
+}
