@@ -18,6 +18,8 @@ namespace Dragonship.Engine;
 /// shot shop
 /// show Dialog/Shop/ShopDialog.prefab   # this template and nothing else, to be looked at
 /// repeat 3 … end          call other.txt
+/// tap? "领取"             # only if a finger reaches it now
+/// if 船舱 … end           unless 船舱 … end
 /// </code>
 /// </summary>
 public sealed class ScriptDriver
@@ -68,6 +70,10 @@ public sealed class ScriptDriver
         {
             case "tap" when line.Numbers(0, 2) is [var x, var y]: return Hand.TapAt(new(x, y));
             case "tap": return Hand.Tap(line[0]);
+            case "tap?": return ScreenReader.Find(line[0]).Exists(target => ScreenReader.Reach(target) != null) ? Hand.Tap(line[0]) : null;
+            case "if" or "unless":
+                if (ScreenReader.Find(line[0]).Count > 0 != (line.Command == "if")) at += line.Body;
+                return null;
             case "hold": return Hand.Hold(line[0], line.Number(1, 1));
             case "drag" when line.Numbers(0, 4) is [var x, var y, var toX, var toY]: return Hand.DragAt(new(x, y), new(toX, toY));
             case "drag" when line.Numbers(1, 2) is [var x, var y]: return Hand.DragBy(line[0], new(x, y));

@@ -11,7 +11,7 @@ sealed partial class ScriptLine(string place, string command, string[] words)
     {
         "wait" or "end" => 0,
         "drag" => 2,
-        "tap" or "hold" or "type" or "key" or "until" or "until-gone" or "expect" or "expect-not" or "shot" or "show" or "repeat" or "call" => 1,
+        "tap" or "tap?" or "if" or "unless" or "hold" or "type" or "key" or "until" or "until-gone" or "expect" or "expect-not" or "shot" or "show" or "repeat" or "call" => 1,
         _ => null,
     };
 
@@ -19,6 +19,10 @@ sealed partial class ScriptLine(string place, string command, string[] words)
     private static partial Regex Word { get; }
 
     public string Command => command;
+
+    /// <summary>How many lines stand between an "if" and its end.</summary>
+    public int Body { get; private set; }
+
     public string this[int index] => words[index];
 
     public float Number(int index, float usual) =>
@@ -42,7 +46,7 @@ sealed partial class ScriptLine(string place, string command, string[] words)
     public static List<ScriptLine> Read(string script, string name, Func<string, string>? read)
     {
         var found = new List<ScriptLine>();
-        var repeats = new Stack<(int From, int Times)>();
+        var open = new Stack<(ScriptLine Line, int From)>();
         var number = 0;
         foreach (var text in script.Split('\n'))
         {
@@ -50,17 +54,22 @@ sealed partial class ScriptLine(string place, string command, string[] words)
             if (Parse(text, $"{name}({number})") is not { } line) continue;
             switch (line.Command)
             {
-                case "repeat": repeats.Push((found.Count, (int)line.Number(0, 1))); break;
-                case "end" when repeats.TryPop(out var repeat):
-                    var body = found[repeat.From..];
-                    for (var i = 1; i < repeat.Times; i++) found.AddRange(body);
+                case "repeat": open.Push((line, found.Count)); break;
+                case "if" or "unless":
+                    found.Add(line);
+                    open.Push((line, found.Count));
+                    break;
+                case "end" when open.TryPop(out var block):
+                    var body = found[block.From..];
+                    block.Line.Body = body.Count;
+                    for (var times = block.Line.Command == "repeat" ? block.Line.Number(0, 1) : 1; times > 1; times--) found.AddRange(body);
                     break;
                 case "end": throw new DriverException($"{line}: nothing to end");
                 case "call" when read != null: found.AddRange(Read(read(line[0]), line[0], read)); break;
                 default: found.Add(line); break;
             }
         }
-        return repeats.Count == 0 ? found : throw new DriverException($"{name}: a repeat without its end");
+        return open.Count == 0 ? found : throw new DriverException($"{open.Peek().Line}: its end is missing");
     }
 
     static ScriptLine? Parse(string text, string place)

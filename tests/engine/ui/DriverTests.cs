@@ -39,6 +39,24 @@ public sealed class DriverTests : IDisposable
     }
 
     [Fact]
+    public void A_script_decides_by_what_it_sees()
+    {
+        new ScriptDriver("""
+            tap? 开战
+            repeat 3
+              unless "金币 2"
+                tap? 升级
+                if 开战
+                  tap 开战
+                end
+              end
+            end
+            expect "金币 2"
+            """).Run();
+        Assert.Equal(2, taps);
+    }
+
+    [Fact]
     public void It_waits_until_nothing_covers_the_button()
     {
         var cover = ui.Picture("Mask", 0, 0, 1080, 1920);
@@ -60,6 +78,7 @@ public sealed class DriverTests : IDisposable
     [InlineData("tap 开战", "test(1): tap 开战: \"开战\" is not there. On the screen: 金币 0 | 升级")]
     [InlineData("type 阿海", "test(1): type 阿海: no field is there")]
     [InlineData("tap \"升级", "test(1): a quotation mark is missing")]
+    [InlineData("if 升级\ntap 升级", "test(1): if 升级: its end is missing")]
     [InlineData("tip 升级", "test(1): unknown command \"tip\"")]
     public void A_failure_tells_the_line_and_what_was_there_instead(string script, string expected)
     {

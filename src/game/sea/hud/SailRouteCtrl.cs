@@ -14,13 +14,25 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
     float shownExplore = -1;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, this);
-    protected override void OnStart() => RefreshFightPower();
+
+    // At once, or the scene's first frame would show the template's own words.
+    protected override void OnStart()
+    {
+        RefreshFightPower();
+        Refresh();
+    }
+
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
     public void MessageCallbackHandler(string route, object? msg) => RefreshFightPower();
 
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
+        Refresh();
+    }
+
+    void Refresh()
+    {
         RefreshShipName();
         RefreshChapter();
         RefreshProcess();

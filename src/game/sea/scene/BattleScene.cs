@@ -45,6 +45,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         FillPool();
         mWeatherTimer = ClearSkyTime;
         InitShip();
+        UpdateSceneObject();
         isInitFinish = true;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
     }
