@@ -2,6 +2,7 @@ using Dragonship.Battle;
 using Dragonship.Data;
 using Dragonship.Framework;
 using Dragonship.Model;
+using Dragonship.Platform;
 using Dragonship.Sea;
 
 namespace Dragonship.Desktop;
@@ -56,6 +57,7 @@ static class Voyages
     static void Launch(int stage)
     {
         GameSettings.Instance.GAME_GUIDE_OFF = true;
+        SDKManager.Instance.StartRoutine(SDKManager.Instance.Init());
         var player = UserModel.Instance;
         while (player.mShipStage < Math.Min(stage, StaticDataInterface.ShipData.GetMaxStage())) player.ShipUpStage();
         var row = StaticDataInterface.ShipData.GetShipData(player.mShipStage)!;

@@ -28,7 +28,7 @@ public partial class BattleScene
         switch (name)
         {
             case "Flee":
-                DialogManager.Instance.AddPopDialog("逃离战斗会按照战败处理，是否继续？", () => mBattleManager.GameFinish(true, false));
+                DialogManager.Instance.AddPopDialog("逃离战斗会按照战败处理，是否继续？", () => mBattleManager.GameFinish(true, false), () => { });
                 break;
             case "Fight":
                 StartFight(false);

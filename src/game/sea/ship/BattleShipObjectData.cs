@@ -74,13 +74,13 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
             UpdateMove(time);
         }
         mShipComponent.mJiaSuObject.SetActive(mIsGotoLand && isMoving);
+        UpdateBroken();
         if (mIsEnter || mIsExit) return;
         if (!Manager.mIsSail) ClearFlanks(time);
         TellSpeed();
         UpdateDeckEvents(time);
         UpdateAutoFloater();
         UpdateFastBuild(time);
-        UpdateBroken();
     }
 
     /// <summary>The crew acts for the ship.</summary>

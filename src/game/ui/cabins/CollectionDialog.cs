@@ -119,7 +119,7 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
     {
         if (GameFunction.CollectionIsOnBuild().Contains(uid)) DialogManager.Instance.AddTipDialog("该收藏品被占用无法出售");
         else if (GetForSale().Contains(uid)) SellCollection([uid]);
-        else DialogManager.Instance.AddPopDialog("目标收藏品获取奖励效率较高，是否确定出售？", () => SellCollection([uid]));
+        else DialogManager.Instance.AddPopDialog("目标收藏品获取奖励效率较高，是否确定出售？", () => SellCollection([uid]), () => { });
     }
 
     void SellCollection(List<long> uids) => ApiHelper.SellCollection(uids, (result, goods) =>
