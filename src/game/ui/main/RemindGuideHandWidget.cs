@@ -51,7 +51,8 @@ public sealed class RemindGuideHandWidget : BaseDialog, IMessageHandler
         if (guideHandEventType != GuideHandEventType.MainTask) return;
         nowTime = World.Time;
         if (Input.AnyDown) lasterTime = nowTime;
-        ShowHand(mIsFinishCondition && nowTime - lasterTime > maxTimeOffset && Outside.IsGuiding?.Invoke() != true && !DialogManager.Instance.IsDialogExist());
+        var isAtStop = RunningManager.Instance.mSailRouteInfo.isArrived; // something else is to be done there
+        ShowHand(mIsFinishCondition && !isAtStop && nowTime - lasterTime > maxTimeOffset && Outside.IsGuiding?.Invoke() != true && !DialogManager.Instance.IsDialogExist());
     }
 
     void RefreshCondition() =>
