@@ -65,6 +65,7 @@ sealed class ComponentContent
     readonly Dictionary<string, FieldInfo> fields = [];
     readonly List<FieldInfo> always = [];
     readonly List<PropertyInfo> properties = [];
+    readonly List<Action<Component, Component>?> directly = [];
 
     public ComponentContent(Type type)
     {
@@ -83,6 +84,7 @@ sealed class ComponentContent
             foreach (var property in at.GetProperties(own))
                 if (property.IsDefined(typeof(ContentAttribute)) && property is { CanRead: true, CanWrite: true }) properties.Add(property);
         }
+        directly.AddRange(properties.Select(MakeCopy));
     }
 
     /// <summary>The member that a template's attribute names: a field or a [Content] property.</summary>
@@ -103,7 +105,26 @@ sealed class ComponentContent
         if (from.TemplateFields != null)
             foreach (var name in from.TemplateFields)
                 if (fields.TryGetValue(name, out var field)) field.SetValue(to, Translate(field.GetValue(from), map));
-        foreach (var property in properties) property.SetValue(to, Translate(property.GetValue(from), map));
+        for (var i = 0; i < properties.Count; i++)
+        {
+            if (directly[i] is { } copy) copy(from, to);
+            else properties[i].SetValue(to, Translate(properties[i].GetValue(from), map));
+        }
+    }
+
+    /// <summary>Numbers, colours and texts go over as they are: nothing to translate, and no box for each.</summary>
+    static Action<Component, Component>? MakeCopy(PropertyInfo property)
+    {
+        if (!property.PropertyType.IsValueType && property.PropertyType != typeof(string)) return null;
+        var make = typeof(ComponentContent).GetMethod(nameof(CopyValue), BindingFlags.NonPublic | BindingFlags.Static)!;
+        return (Action<Component, Component>)make.MakeGenericMethod(property.DeclaringType!, property.PropertyType).Invoke(null, [property])!;
+    }
+
+    static Action<Component, Component> CopyValue<TComponent, TValue>(PropertyInfo property) where TComponent : Component
+    {
+        var get = property.GetMethod!.CreateDelegate<Func<TComponent, TValue>>();
+        var set = property.SetMethod!.CreateDelegate<Action<TComponent, TValue>>();
+        return (from, to) => set((TComponent)to, get((TComponent)from));
     }
 
     static object? Translate(object? value, Dictionary<object, object> map)

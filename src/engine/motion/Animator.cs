@@ -11,6 +11,7 @@ public sealed class Animator : Component
     static readonly Roster<Animator> running = new();
 
     readonly HashSet<string> set = [];
+    readonly Dictionary<string, ClipRun> runs = [];
     StateMachine? machine;
     string? machineOf;
     Figure? figure;
@@ -122,7 +123,9 @@ public sealed class Animator : Component
     void Enter(AnimatorState next)
     {
         state = next;
-        run = Moved?.Play(next.Clip, next.IsLoop);
-        if (run != null) run.Speed = Speed * next.Speed;
+        run = Moved?.Play(next.Clip, next.IsLoop, runs.GetValueOrDefault(next.Clip));
+        if (run == null) return;
+        runs[next.Clip] = run;
+        run.Speed = Speed * next.Speed;
     }
 }

@@ -70,6 +70,14 @@ public sealed partial class Figure : Drawable, ITinted, IHasEffects, ICheckedCon
         return Begin(clip, loop, track);
     }
 
+    /// <summary>The same on track 0, in a run of before if that showed the same.</summary>
+    internal ClipRun Play(string clip, bool? loop, ClipRun? before)
+    {
+        if (before?.Clip is not { } known || known != Rig.Clips.Find(clip) || before.IsLoop != (loop ?? known.IsLoop)) return Play(clip, loop);
+        Replay(before, known);
+        return runs[0] = before;
+    }
+
     /// <summary>Plays a clip when the present one has come to its end.</summary>
     public void Queue(string clip, bool? loop = null, int track = 0)
     {

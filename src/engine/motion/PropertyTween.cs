@@ -11,13 +11,14 @@ sealed class PropertyTween : Tween
     readonly object target;
     readonly TweenProperty property;
     readonly bool isRelative;
+    readonly Vector4 aim;
     Vector4 from, to;
 
     public PropertyTween(object target, TweenProperty property, Vector4 to, float seconds, bool isRelative = false)
     {
         this.target = target;
         this.property = property;
-        this.to = to;
+        aim = to;
         this.isRelative = isRelative;
         Duration = seconds;
     }
@@ -33,7 +34,7 @@ sealed class PropertyTween : Tween
     protected override void Begin()
     {
         from = property.Get(target);
-        if (isRelative) to += from;
+        to = isRelative ? from + aim : aim;
     }
 
     protected override void Show(float part) => property.Set(target, from + (to - from) * part);

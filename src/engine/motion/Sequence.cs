@@ -67,6 +67,17 @@ public sealed class Sequence : Tween
         foreach (var step in steps) step.Tween?.KillFor(target);
     }
 
+    internal override void Forget()
+    {
+        base.Forget();
+        for (var i = 0; i < steps.Count; i++)
+        {
+            steps[i].Tween?.Forget();
+            Mark(i, isPast: false);
+        }
+        shown = 0;
+    }
+
     protected override void Show(float part)
     {
         var now = Math.Clamp(part, 0, 1) * Duration;

@@ -16,6 +16,7 @@ public abstract class Tween : IWait
     internal Ease Ease;
     internal Curve? Curve;
     internal Action? Ended;
+    internal bool IsListed;
 
     double time; // endless tweens run for hours
     int run;
@@ -44,6 +45,13 @@ public abstract class Tween : IWait
 
     /// <summary>Stops where it is and calls nothing.</summary>
     public void Kill() => isFinished = true;
+
+    /// <summary>Runs once more from wherever its targets are now, as if it were new: for what moves again and again.</summary>
+    public void Restart()
+    {
+        Forget();
+        Tweens.Add(this);
+    }
 
     /// <summary>Jumps to the end and makes all calls that are left.</summary>
     public void Complete()
@@ -111,6 +119,12 @@ public abstract class Tween : IWait
         run = 0;
         Rewind();
         Show(Eased(0));
+    }
+
+    internal virtual void Forget()
+    {
+        (time, run) = (0, 0);
+        hasBegun = isFinished = IsPaused = false;
     }
 
     /// <summary>Reads the values from which it departs.</summary>

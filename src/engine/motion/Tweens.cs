@@ -11,7 +11,12 @@ static class Tweens
         World.OnReset(running.Clear);
     }
 
-    public static void Add(Tween tween) => running.Add(tween);
+    public static void Add(Tween tween)
+    {
+        if (tween.IsListed) return;
+        tween.IsListed = true;
+        running.Add(tween);
+    }
 
     public static void KillFor(object target)
     {
@@ -35,6 +40,6 @@ static class Tweens
         var count = running.Count; // what begins now moves from the next frame on
         for (var i = 0; i < count; i++)
             if (running[i] is { Parent: null, IsFinished: false, IsPaused: false } tween && !World.StandsStill(tween.Owner)) tween.Advance(time);
-        running.RemoveAll(static t => t.Parent != null || t.IsFinished);
+        running.RemoveAll(static tween => !(tween.IsListed = tween is { Parent: null, IsFinished: false }));
     }
 }

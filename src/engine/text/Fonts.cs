@@ -13,6 +13,7 @@ public static class Fonts
     static readonly List<MarkedRune> runes = [];
     static readonly List<float> pens = [];
     static readonly List<int> lines = [];
+    static readonly List<TextGlyph> glyphs = [];
     static List<FontFace>? faces;
     static List<(string Path, int Face)> others = [];
 
@@ -146,7 +147,7 @@ public static class Fonts
     static TextBlock Build(in TextStyle style, float size, float maxWidth)
     {
         var (width, height) = Measure(size, style.LineSpacing, maxWidth);
-        var glyphs = new List<TextGlyph>(runes.Count);
+        glyphs.Clear();
         for (var line = 0; line < lines.Count; line++)
         {
             var (start, end) = (lines[line], EndOf(line));

@@ -10,9 +10,14 @@ public static class TextLooks
 {
     const string File = "Common/TextLooks.xml";
 
+    static readonly Dictionary<string, Look[]> applied = [];
     static Dictionary<string, Look>? looks;
 
-    static TextLooks() => Assets.OnForget(() => looks = null);
+    static TextLooks() => Assets.OnForget(() =>
+    {
+        looks = null;
+        applied.Clear();
+    });
 
     public static IEnumerable<string> Names => All.Keys;
 
@@ -22,9 +27,9 @@ public static class TextLooks
 
     internal static void Apply(string names, Text text)
     {
-        foreach (var name in Words(names))
+        if (!applied.TryGetValue(names, out var found)) applied[names] = found = [.. Words(names).Where(All.ContainsKey).Select(name => All[name])];
+        foreach (var look in found)
         {
-            if (!All.TryGetValue(name, out var look)) continue;
             text.Size = look.Size ?? text.Size;
             text.Color = look.Color ?? text.Color;
             text.Outline = look.Outline ?? text.Outline;

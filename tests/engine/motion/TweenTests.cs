@@ -41,6 +41,24 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void What_restarts_departs_from_where_the_target_is_then()
+    {
+        var jump = new Sequence().Append(ship.TweenMoveBy(new(0, 2, 0), 1)).Append(ship.TweenScale(2, 1)).Call(() => calls.Add("landed"));
+        World.Run(3);
+        ship.Position = new(5, 5, 0);
+        ship.LocalScale = new(1);
+        jump.Restart();
+        World.Run(0.5);
+        jump.Restart(); // under way: once more, not twice at a time
+        var start = ship.Position.Y;
+        World.Run(1.1);
+        Assert.Equal(start + 2, ship.Position.Y, 1e-3f);
+        World.Run(2);
+        Assert.Equal(new(2), ship.LocalScale);
+        Assert.Equal(["landed", "landed"], calls);
+    }
+
+    [Fact]
     public void Kill_calls_nothing_and_complete_makes_up_for_the_rest()
     {
         Sequence Build() => new Sequence().Append(ship.TweenMoveX(4, 1)).Call(() => calls.Add("step")).Append(ship.TweenMoveX(8, 1)).OnEnd(() => calls.Add("end"));

@@ -7,6 +7,7 @@ public partial class BattleBaseObjectUnit
     const float TalkFade = 0.3f, TalkStay = 2.3f, RepeatAfter = 8;
 
     Sequence? talk;
+    SceneObject? talkBubble;
     string lastLine = "";
     double lastTalk;
 
@@ -18,11 +19,17 @@ public partial class BattleBaseObjectUnit
         (lastLine, lastTalk) = (talkString, World.Time);
         Log.Info($"Talk Talk Talk talkString === {talkString}");
         text.Value = talkString;
-        talk?.Kill();
-        talk = new Sequence()
-            .Insert(waitTime, bubble.TweenScale(1, TalkFade).With(Ease.OutBack))
-            .Insert(waitTime + TalkStay, bubble.TweenScale(0, TalkFade));
-        if (BattleUnitConfig.mTalkObjectCanvasGroup is not { } group) return;
-        talk.Insert(waitTime, group.TweenAlpha(1, TalkFade)).Insert(waitTime + TalkStay, group.TweenAlpha(0, TalkFade));
+        if (talk == null || talkBubble != bubble)
+        {
+            talk?.Kill();
+            (talk, talkBubble) = (ShowAndHide(bubble, BattleUnitConfig.mTalkObjectCanvasGroup), bubble);
+        }
+        talk.Delay(waitTime).Restart();
+    }
+
+    static Sequence ShowAndHide(SceneObject bubble, CanvasGroup? group)
+    {
+        var talk = new Sequence().Insert(0, bubble.TweenScale(1, TalkFade).With(Ease.OutBack)).Insert(TalkStay, bubble.TweenScale(0, TalkFade));
+        return group == null ? talk : talk.Insert(0, group.TweenAlpha(1, TalkFade)).Insert(TalkStay, group.TweenAlpha(0, TalkFade));
     }
 }

@@ -66,7 +66,11 @@ public partial class BattleUnitObjectData
 
     void Tell(BattleObjectCampType camp, EventTriggerBaseType what)
     {
-        foreach (var other in BattleManager.Instance.GetAppointCampUnitListWithoutTarget(camp, this)) other.EventComponent.TriggerEvent(what);
+        var all = BattleManager.Instance.mBattleObjectList;
+        var count = all.Count; // who is called by the news does not hear it
+        for (var i = 0; i < count; i++)
+            if (all[i] is BattleUnitObjectData { IsActive: true } other && other != this && (camp == BattleObjectCampType.NONE || other.CampType == camp))
+                other.EventComponent.TriggerEvent(what);
     }
 
     /// <summary>A boss of the damage race stands until the last stage is reached.</summary>

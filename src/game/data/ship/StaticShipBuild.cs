@@ -4,11 +4,13 @@ namespace Dragonship.Data;
 public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuild")
 {
     readonly OrderedDictionary<int, List<Static_ShipBuild_t>> mShipBuildData = [];
+    OrderedDictionary<int, Static_ShipBuild_t>? cabins;
 
     public override void DeInit()
     {
         base.DeInit();
         mShipBuildData.Clear();
+        cabins = null;
     }
 
     public List<Static_ShipBuild_t> GetAllDatas() => mDatas;
@@ -39,7 +41,7 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
 
     /// <summary>The first row of every cabin.</summary>
     public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipCabineBuildData() =>
-        ByType(mShipBuildData.Values.Select(levels => levels[0]).Where(row => row.BuildPageType != (int)BuildPageType.Deck));
+        cabins ??= ByType(mShipBuildData.Values.Select(levels => levels[0]).Where(row => row.BuildPageType != (int)BuildPageType.Deck));
 
     public IReadOnlyList<string> GetCostPropIds(Static_ShipBuild_t row) => CellLists.Texts(row.UseGoodsIDs);
     public IReadOnlyList<long> GetCostPropCounts(Static_ShipBuild_t row) => CellLists.Counts(row.UseGoodsCounts);

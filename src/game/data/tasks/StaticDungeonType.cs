@@ -4,5 +4,5 @@ namespace Dragonship.Data;
 public sealed class StaticDungeonType() : StaticMap<int, Static_DungeonType_t>("DungeonType", row => row.Type)
 {
     public Static_DungeonType_t? GetDungeonTypeTypeData(int type) => Find(type);
-    public IReadOnlyDictionary<int, Static_DungeonType_t> GetAllData() => mDatas;
+    public OrderedDictionary<int, Static_DungeonType_t> GetAllData() => mDatas;
 }

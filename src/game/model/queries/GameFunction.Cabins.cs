@@ -28,10 +28,9 @@ public static partial class GameFunction
     /// <summary>Whether something more could work in a cabin.</summary>
     public static bool CabinBuildIsCanAddGood(ShipBuildType shipBuildType)
     {
-        var owned = GetAllCellectInfoInCollectType(shipBuildType);
-        if (owned.Count == 0 || !UserModel.Instance.mShipBuildInfos.TryGetValue(shipBuildType, out var facility)) return false;
-        foreach (var slot in facility.collectiblesSlotInfos.Values.Where(slot => !IsBusy(slot)))
-            return UserModel.Instance.mCollectInfos.ContainsKey(slot.collectUID) || owned.Count > CollectionIsOnBuild().Count;
+        if (GetHaveCollectionCount(shipBuildType) is not (> 0 and var owned) || !UserModel.Instance.mShipBuildInfos.TryGetValue(shipBuildType, out var facility)) return false;
+        foreach (var (_, slot) in facility.collectiblesSlotInfos)
+            if (!IsBusy(slot)) return UserModel.Instance.mCollectInfos.ContainsKey(slot.collectUID) || owned > CollectionIsOnBuild().Count;
         return false;
     }
 
@@ -85,7 +84,15 @@ public static partial class GameFunction
 
     static List<long> GetCollectUIDs(CollectType kind) => [.. UserModel.Instance.mCollectInfos.Keys.Where(uid => GetCollectRow(uid)?.CollectType == (int)kind)];
 
-    public static int GetHaveCollectionCount(ShipBuildType shipBuildType) => GetAllCellectInfoInCollectType(shipBuildType).Count;
+    // A red dot asks this every second: no list.
+    public static int GetHaveCollectionCount(ShipBuildType shipBuildType)
+    {
+        var (kind, count) = (GetKind(shipBuildType), 0);
+        if (kind == CollectType.None) return 0;
+        foreach (var (uid, _) in UserModel.Instance.mCollectInfos)
+            if (GetCollectRow(uid)?.CollectType == (int)kind) count++;
+        return count;
+    }
 
     static bool IsBusy(CollectiblesSlotInfo slot) => slot.makeStatus is TaskStatus.Pending or TaskStatus.Completed;
 

@@ -86,7 +86,13 @@ public static partial class GameFunction
 
     public static bool IsUnlockFunctionInvitationReward(bool isShow) => false;
 
-    public static bool IsGetAllPreGameReward() => StaticDataInterface.PreFunctionReward.Rows.All(row => UserModel.Instance.mPreFunctionRewardIDs.Contains(row.Id));
+    public static bool IsGetAllPreGameReward()
+    {
+        var rows = StaticDataInterface.PreFunctionReward.Rows;
+        for (var i = 0; i < rows.Count; i++)
+            if (!UserModel.Instance.mPreFunctionRewardIDs.Contains(rows[i].Id)) return false;
+        return true;
+    }
 
     /// <summary>The exploration in percent that a level asks for.</summary>
     public static int GetLevelIdRequireExplore(int levelID) => StaticDataInterface.Level.GetChapter(levelID)?.LevelProgress ?? 0;

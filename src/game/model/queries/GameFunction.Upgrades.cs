@@ -4,8 +4,13 @@ namespace Dragonship.Model;
 public static partial class GameFunction
 {
     /// <summary>Whether one more building site is allowed.</summary>
-    public static bool ShipBuildIsCanStartMark() =>
-        UserModel.Instance.mShipBuildInfos.Values.Count(facility => facility.buildStatus == TaskStatus.Pending) < StaticDataInterface.Configs.GetIntDataById("MaxShipBuildPeddenCount");
+    public static bool ShipBuildIsCanStartMark()
+    {
+        var sites = 0;
+        foreach (var facility in UserModel.Instance.mShipBuildInfos.Values)
+            if (facility.buildStatus == TaskStatus.Pending) sites++;
+        return sites < StaticDataInterface.Configs.GetIntDataById("MaxShipBuildPeddenCount");
+    }
 
     public static bool ShipBuildCanUpLv(ShipBuildType shipBuildType)
     {
@@ -57,14 +62,18 @@ public static partial class GameFunction
     }
 
     /// <summary>The facility to build next, or 1000 + a gun slot; None when nothing can be built. Remembered until something changes.</summary>
+    // The ship at sea asks this again and again while there is nothing: no queries.
     public static ShipBuildType GetMinLvShipBuildType()
     {
         var running = RunningManager.Instance;
         if (running.mCanBuildMinLvShipBuildType != ShipBuildType.None || !ShipBuildIsCanStartMark()) return running.mCanBuildMinLvShipBuildType;
-        var facility = UserModel.Instance.mShipBuildInfos.Values
-            .Where(info => StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)info.buildTypeID)?.BuildPageType == (int)BuildPageType.Deck && ShipBuildCanUpLv(info.buildTypeID))
-            .OrderBy(info => info.buildLevel).ThenBy(GetBuildPriority).FirstOrDefault();
-        var gun = UserModel.Instance.mGunSlotInfos.Values.Where(slot => slot.gunLevel == 0 && GunIsUp(slot.gunSlot, false)).OrderBy(GetGunPriority).FirstOrDefault();
+        ShipBuildInfo? facility = null;
+        foreach (var info in UserModel.Instance.mShipBuildInfos.Values)
+            if (StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)info.buildTypeID)?.BuildPageType == (int)BuildPageType.Deck && ShipBuildCanUpLv(info.buildTypeID)
+                && (facility == null || (info.buildLevel, GetBuildPriority(info)).CompareTo((facility.buildLevel, GetBuildPriority(facility))) < 0)) facility = info;
+        GunInfo? gun = null;
+        foreach (var slot in UserModel.Instance.mGunSlotInfos.Values)
+            if (slot.gunLevel == 0 && GunIsUp(slot.gunSlot, false) && (gun == null || GetGunPriority(slot) < GetGunPriority(gun))) gun = slot;
         if (gun != null && (facility == null || GetGunPriority(gun) < GetBuildPriority(facility)))
             running.mCanBuildMinLvShipBuildType = ShipBuildType.Turret1 + gun.gunSlot - 1;
         else if (facility != null)

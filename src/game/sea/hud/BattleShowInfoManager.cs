@@ -11,12 +11,12 @@ public sealed class BattleShowInfoManager : CustomBehaviour
     /// <summary>What hurts the player's side; hits on enemies have the colours of their templates.</summary>
     static readonly Color ownHurt = Color.FromBytes(255, 138, 112);
 
-    static readonly string?[] known = new string?[2000];
+    static readonly string?[] known = new string?[2000], knownCrits = new string?[2000];
 
     /// <summary>One number of each kind; the others are copies.</summary>
     SceneObject mDamagePrefab, mCritPrefab;
 
-    readonly Queue<SceneObject> numbers = [], crits = [];
+    readonly Queue<FlyingNumber> numbers = [], crits = [];
 
     static BattleShowInfoManager() => World.OnReset(() => Instance = null);
 
@@ -46,26 +46,47 @@ public sealed class BattleShowInfoManager : CustomBehaviour
     {
         if (Camera.Main is not { } camera) return;
         var waiting = crit ? crits : numbers;
-        var number = waiting.Count < Most ? (crit ? mCritPrefab : mDamagePrefab).Instantiate(Object) : waiting.Dequeue();
+        var number = waiting.Count < Most && (waiting.Count == 0 || waiting.Peek().IsFlying) ? new FlyingNumber((crit ? mCritPrefab : mDamagePrefab).Instantiate(Object), crit ? 110 : 70) : waiting.Dequeue();
         waiting.Enqueue(number);
-        number.KillTweens();
 
         // Large bodies are hit all over, so their numbers have room.
         var (scatter, lift) = (Math.Max(Scatter, target.BattleBodyComponent.mWidth * WideScatter), RandomHelper.RandomRange(-Scatter, Scatter));
         var start = camera.WorldToScreen(target.BodyPos + new Vector3(RandomHelper.RandomRange(-scatter, scatter), Above + lift, 0));
-        number.SetActive(true);
-        number.Position = new(start, 0);
-        number.LocalScale = new(crit ? 1.7f : 1.3f);
-        var text = number.GetComponentInChildren<Text>()!;
-        text.Value = crit ? "暴击 " + Write(damage) : Write(damage);
-        text.Color = target.CampType == BattleObjectCampType.PLAYER ? ownHurt : crit ? critical : plain;
-        new Sequence()
-            .Append(number.TweenScale(1, 0.15f).With(Ease.OutBack))
-            .Insert(0, number.TweenMoveY(start.Y + (crit ? 110 : 70), Life).With(Ease.OutCirc))
-            .Insert(Life * 0.7f, text.TweenAlpha(0, Life * 0.3f))
-            .Call(() => number.SetActive(false));
+        number.Text.Value = crit ? WriteCrit(damage) : Write(damage);
+        number.Text.Color = target.CampType == BattleObjectCampType.PLAYER ? ownHurt : crit ? critical : plain;
+        number.Fly(new(start, 0), crit ? 1.7f : 1.3f);
     }
 
     // The same numbers come again and again.
     static string Write(int damage) => damage < known.Length ? known[damage] ??= damage.ToString() : GameFunction.GetScienceNumberNormalFont(damage);
+    static string WriteCrit(int damage) => damage < knownCrits.Length ? knownCrits[damage] ??= "暴击 " + Write(damage) : "暴击 " + Write(damage);
+
+    /// <summary>One number with its way up, which it flies again and again.</summary>
+    sealed class FlyingNumber
+    {
+        readonly SceneObject shown;
+        readonly Sequence flight;
+
+        public FlyingNumber(SceneObject number, float rise)
+        {
+            shown = number;
+            Text = number.GetComponentInChildren<Text>()!;
+            flight = new Sequence()
+                .Append(number.TweenScale(1, 0.15f).With(Ease.OutBack))
+                .Insert(0, number.TweenMoveBy(new(0, rise, 0), Life).With(Ease.OutCirc))
+                .Insert(Life * 0.7f, Text.TweenAlpha(0, Life * 0.3f))
+                .Call(() => number.SetActive(false));
+        }
+
+        public Text Text { get; }
+        public bool IsFlying => !flight.IsFinished;
+
+        public void Fly(Vector3 start, float scale)
+        {
+            shown.SetActive(true);
+            shown.Position = start;
+            shown.LocalScale = new(scale);
+            flight.Restart();
+        }
+    }
 }

@@ -29,10 +29,10 @@ public sealed class FightBar : Component
     }
 
     /// <summary>Writes how much it is, as whole numbers.</summary>
-    public void Write(long value, long most, string format)
+    public void Write(long value, long most, string between)
     {
         if (shown == (value, most)) return;
         shown = (value, most);
-        mValue.Value = string.Format(format, value, most);
+        mValue.Value = $"{value}{between}{most}";
     }
 }

@@ -112,12 +112,12 @@ public sealed class FightStrips : Component
 
         var (hp, maxHp) = (ship.AttributeComponent.GetAbilityByType(AttributeType.Hp), ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp));
         mHull.Show(hp, maxHp, time);
-        mHull.Write((long)Math.Max(hp, 0), (long)maxHp, "{0}/{1}");
+        mHull.Write((long)Math.Max(hp, 0), (long)maxHp, "/");
         Blink(hp / maxHp <= LowHull, time);
 
         var (mp, maxMp) = (Math.Max(ship.AttributeComponent.GetAbilityByType(AttributeType.Mp), 0), ship.AttributeComponent.GetAbilityByType(AttributeType.MaxMp));
         mEnergy.Show(mp, maxMp, time);
-        mEnergy.Write((long)MathF.Ceiling(mp), (long)maxMp, "{0} / {1}");
+        mEnergy.Write((long)MathF.Ceiling(mp), (long)maxMp, " / ");
 
         for (var i = 0; i < mSkills.Count; i++) mSkills[i].BattleUpdate(time);
         mSkillTip.SetActive(IsSkillHintNeeded());

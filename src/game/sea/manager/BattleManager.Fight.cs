@@ -23,6 +23,8 @@ public partial class BattleManager
     {
         ClearStatistics();
         InitBattleProcessData();
+        unreadEnemies.Clear();
+        foreach (var id in mBattleWaveDataList.SelectMany(wave => wave.Enemies).Distinct()) unreadEnemies.Enqueue(id);
         mIsSail = false;
         InitBattleStart();
         mSailState = SailState.STOP;

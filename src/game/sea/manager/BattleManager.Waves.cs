@@ -8,6 +8,8 @@ public partial class BattleManager
     float waitNextTimer, mUnusualFightTimer;
     bool isWaitNextWave;
 
+    readonly Queue<string> unreadEnemies = [];
+
     public readonly List<BattleWaveData> mBattleWaveDataList = [];
 
     /// <summary>The wave that came last; 0 before the first.</summary>
@@ -34,8 +36,18 @@ public partial class BattleManager
         mMaxWave = mBattleWaveDataList.Count;
     }
 
+    // One kind a frame while the ship still approaches, so that no wave stutters.
+    void ReadEnemyAhead()
+    {
+        if (!unreadEnemies.TryDequeue(out var id) || StaticDataInterface.Enemy.GetEnemy(id) is not { } row) return;
+        mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{row.Mod}.prefab", null, true).Destory();
+        SkillFiles.Load(row.BaseAttack);
+        foreach (var skill in Utils.ParseStrings(row.SkillList)) SkillFiles.Load(skill);
+    }
+
     void BattleProcessUpdate(float time)
     {
+        ReadEnemyAhead();
         if (IsFinished || mIsWaitFightStart && IsOrdinaryFight) return;
         if (isWaitNextWave)
         {

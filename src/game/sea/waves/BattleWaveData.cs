@@ -37,6 +37,9 @@ public sealed class BattleWaveData
         return true;
     }
 
+    /// <summary>Who may come.</summary>
+    public IEnumerable<string> Enemies => entries.SelectMany(entry => entry.Enemies);
+
     /// <summary>How many enemies come in all.</summary>
     public int GetAllEnemyNum() => entries.Sum(entry => entry.GetAllEnemyNum());
 

@@ -28,6 +28,9 @@ public abstract class BattleWaveExecuteData
         return made;
     }
 
+    /// <summary>Who may come.</summary>
+    public IReadOnlyList<string> Enemies => enemies;
+
     public abstract int GetAllEnemyNum();
 
     /// <summary>Advances the entry, which has begun.</summary>

@@ -12,8 +12,8 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public SceneObject mTurretBulletObject = null!;
     public List<SceneObject> mBulletObjectList = [];
 
-
     readonly List<CanvasGroup> mBulletCanvasGroupList = [];
+    readonly Dictionary<(int Pip, float End), Sequence> moves = [];
 
     public void Init(BattleTurretObjectData tData)
     {
@@ -40,8 +40,13 @@ public sealed class ShipTurretComponent : CustomBehaviour
     void MovePip(int pos, float end)
     {
         if (pos < 0 || pos >= mBulletObjectList.Count) return;
+        if (moves.TryGetValue((pos, end), out var known))
+        {
+            known.Restart();
+            return;
+        }
         var pip = mBulletCanvasGroupList[pos];
-        new Sequence()
+        moves[(pos, end)] = new Sequence()
             .Insert(0, pip.TweenAlpha(end, FadeTime))
             .Insert(0, pip.Object.TweenScale(2, SwellTime))
             .Insert(SwellTime, pip.Object.TweenScale(1, SettleTime));
