@@ -2,7 +2,8 @@ namespace Zu.Combat.Tests;
 
 public sealed class AbilityTests : IDisposable
 {
-    readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"));
+    readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"),
+        ("Mark.prefab", "<object name=\"Mark\"><Image/></object>"));
 
     public void Dispose() => skirmish.Dispose();
 
@@ -55,6 +56,34 @@ public sealed class AbilityTests : IDisposable
         Assert.Empty(skirmish.Errors);
     }
 
+    [Buff("反击", 1, typeof(Revenge))]
+    sealed class RevengeConfig : BuffExpandAbilityConfigBase;
+
+    sealed class Revenge : BuffExpandAbilityEntity
+    {
+        public override void ActivateAbility()
+        {
+            base.ActivateAbility();
+            mOwnerUnit!.mEventComponent.AddListener(EventTriggerType.PostReceiveDamage, this);
+        }
+
+        public override void ExecEventHandler(string eventType, TriggerDataBase triggerData) => ExecEvent(Say(EventExecType.Now, "revenge"));
+    }
+
+    [Fact]
+    public void A_buffs_extension_rests_between_two_answers_and_ends_with_the_buff()
+    {
+        var (own, _) = skirmish.Begin();
+        own.AddBuff(new() { DefaultContinueTime = 3.2f, BuffExpandAbilityList = [new RevengeConfig { mTriggerIntervalTime = 2 }] }, null);
+        for (var i = 0; i < 6; i++)
+        {
+            own.TriggerEvent(EventTriggerType.PostReceiveDamage, new());
+            World.Run(1.1);
+        }
+        Assert.Equal(2, CountOf("revenge")); // at 0 and 2.2 seconds; the buff is over before 4.4
+        Assert.Empty(skirmish.Errors);
+    }
+
     [Theory]
     [InlineData(3, 0.1f, 0.05f, 200)]
     [InlineData(1, 0.5f, 0.05f, 500)]
@@ -66,6 +95,22 @@ public sealed class AbilityTests : IDisposable
         buff.mLevel = level;
         var number = new NumberValue { NumberValueType = NumberValueType.BuiltInFormula, BuiltInFormulaType = BuiltInFormulaType.B1XMaxHp };
         Assert.Equal(expected, new ExecData { mBuffAbilityEntity = buff }.GetNumber(number, own, null), 0.01f);
+    }
+
+    [Fact]
+    public void The_marker_of_a_sector_opens_to_both_sides_of_its_heading_and_vanishes()
+    {
+        var info = new SceneObject("Info").AddComponent<ShowBattleInfo>();
+        info.mShowPrefab = "Mark.prefab";
+        var area = new DamageRangeConfig { mDamageRangeType = DamageRangeType.Sector, mMaxRange = 4, mAngel = 90 };
+        ShowBattleInfo.ShowDamageRange(default, 30, area, 0);
+        Assert.Empty(skirmish.Battle.mBattleRoot.Children); // not switched on
+        info.mIsShowDamageRange = true;
+        ShowBattleInfo.ShowDamageRange(default, 30, area, 0);
+        var marker = Assert.Single(skirmish.Battle.mBattleRoot.Children);
+        Assert.Equal((0.25f, 75, 4), (marker.GetComponent<Image>()!.FillAmount, marker.Rotation, marker.LocalScale.X));
+        World.Run(0.3);
+        Assert.Empty(skirmish.Battle.mBattleRoot.Children);
     }
 
     [Theory]

@@ -76,6 +76,39 @@ public sealed class EventTests : IDisposable
         Assert.Empty(skirmish.Errors);
     }
 
+    [Action("冲锋", 101, typeof(RushExecution))]
+    sealed class Rush() : ActionBase(ActionExcutionReason.Behavior)
+    {
+        public float Speed;
+    }
+
+    sealed class RushExecution : ActionMotionExecutionEntity
+    {
+        public override void Executing() { }
+        public override void FixedUpdate(float dt) => mExecutor!.mMotionComponent.Move(new(((Rush)mData.mIncomingData).Speed * dt, 0, 0));
+    }
+
+    [Fact]
+    public void A_new_move_takes_the_place_of_the_old_one()
+    {
+        var (own, _) = skirmish.Begin();
+        var roles = new ExecData { mBehaviorExcutorUnit = own };
+        var first = new Rush { Speed = 1 }.CreateExecution(roles);
+        first.BeginExecute();
+        World.Run(1);
+        Assert.Equal(1, own.mPosition.X, 0.05f);
+        var second = new Rush { Speed = -2 }.CreateExecution(roles);
+        second.BeginExecute();
+        World.Run(1);
+        Assert.Equal(-1, own.mPosition.X, 0.05f);
+        Assert.True(first.IsDisposed);
+        Assert.Same(second, own.mMotionComponent.mCurMoveExecution);
+        own.mMotionComponent.StopMove();
+        World.Run(1);
+        Assert.Equal(-1, own.mPosition.X, 0.05f);
+        Assert.Null(own.mMotionComponent.mCurMoveExecution);
+    }
+
     [Fact]
     public void The_picker_offers_the_actions_in_order_and_adds_the_chosen_one()
     {
