@@ -1,4 +1,4 @@
-using Dragonship.UI.Shop;
+using Dragonship.UI.Activities;
 
 namespace Dragonship.Tests;
 

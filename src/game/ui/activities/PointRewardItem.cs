@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>A present on a track of points: ahead, ready or taken. Each activity has its own points and records.</summary>
 public abstract class PointRewardItem : Component

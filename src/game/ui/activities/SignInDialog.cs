@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>A calendar with a present for each day that the player comes back. After two weeks the second one comes again and again.</summary>
 public sealed class SignInDialog : BaseDialog

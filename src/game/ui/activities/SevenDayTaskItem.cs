@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>A task of the seven days.</summary>
 public sealed class SevenDayTaskItem : TaskItem

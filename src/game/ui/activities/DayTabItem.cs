@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>The tab of one of the seven days; the days open one after the other.</summary>
 public sealed class DayTabItem : Component, IMessageHandler

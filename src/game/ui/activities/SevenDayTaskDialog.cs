@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>Seven days of tasks. Each earns stamps, and stamps earn presents.</summary>
 public sealed class SevenDayTaskDialog : BaseDialog

@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>A day of the sign-in with its present. Today's is taken by a tap; the others tell what they are.</summary>
 public sealed class SignInItem : Component

@@ -1,4 +1,4 @@
-namespace Dragonship.UI.Shop;
+namespace Dragonship.UI.Activities;
 
 /// <summary>A task with its rewards: how far it is, the way to it, and the button that collects. Each activity keeps its own records.</summary>
 public abstract class TaskItem : Component
