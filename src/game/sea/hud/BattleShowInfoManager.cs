@@ -8,28 +8,18 @@ public sealed class BattleShowInfoManager : CustomBehaviour
     const float Above = 0.9f, Scatter = 0.5f, WideScatter = 0.3f, Life = 0.65f;
     const int Most = 24;
 
-    /// <summary>What hurts the player's side; hits on enemies have the colours of their templates.</summary>
-    static readonly Color ownHurt = Color.FromBytes(255, 138, 112);
-
     static readonly string?[] known = new string?[2000], knownCrits = new string?[2000];
 
-    /// <summary>One number of each kind; the others are copies.</summary>
-    SceneObject mDamagePrefab, mCritPrefab;
+    /// <summary>One number of each kind, the last for what hurts the player's side; the others are copies.</summary>
+    SceneObject mDamagePrefab, mCritPrefab, mHurtPrefab;
 
-    readonly Queue<FlyingNumber> numbers = [], crits = [];
+    readonly Queue<FlyingNumber> numbers = [], crits = [], hurts = [];
 
     static BattleShowInfoManager() => World.OnReset(() => Instance = null);
 
     public static BattleShowInfoManager? Instance { get; private set; }
 
-    Color plain, critical;
-
-    protected override void OnCreate()
-    {
-        Instance = this;
-        plain = mDamagePrefab.GetComponentInChildren<Text>()!.Color;
-        critical = mCritPrefab.GetComponentInChildren<Text>()!.Color;
-    }
+    protected override void OnCreate() => Instance = this;
 
     protected override void OnDestroy()
     {
@@ -45,15 +35,15 @@ public sealed class BattleShowInfoManager : CustomBehaviour
     void Show(BattleBaseObjectData target, int damage, bool crit)
     {
         if (Camera.Main is not { } camera) return;
-        var waiting = crit ? crits : numbers;
-        var number = waiting.Count < Most && (waiting.Count == 0 || waiting.Peek().IsFlying) ? new FlyingNumber((crit ? mCritPrefab : mDamagePrefab).Instantiate(Object), crit ? 110 : 70) : waiting.Dequeue();
+        var (waiting, prefab) = target.CampType == BattleObjectCampType.PLAYER ? (hurts, mHurtPrefab) : crit ? (crits, mCritPrefab) : (numbers, mDamagePrefab);
+        var number = waiting.Count < Most && (waiting.Count == 0 || waiting.Peek().IsFlying) ? new FlyingNumber(prefab.Instantiate(Object), crit ? 110 : 70) : waiting.Dequeue();
         waiting.Enqueue(number);
 
         // Large bodies are hit all over, so their numbers have room.
         var (scatter, lift) = (Math.Max(Scatter, target.BattleBodyComponent.mWidth * WideScatter), RandomHelper.RandomRange(-Scatter, Scatter));
         var start = camera.WorldToScreen(target.BodyPos + new Vector3(RandomHelper.RandomRange(-scatter, scatter), Above + lift, 0));
         number.Text.Value = crit ? WriteCrit(damage) : Write(damage);
-        number.Text.Color = target.CampType == BattleObjectCampType.PLAYER ? ownHurt : crit ? critical : plain;
+        number.Text.Color = number.Text.Color.WithAlpha(1);
         number.Fly(new(start, 0), crit ? 1.7f : 1.3f);
     }
 
