@@ -42,6 +42,16 @@ public sealed class SeaMapTests : IDisposable
     }
 
     [Fact]
+    public void The_next_fight_comes_within_reach_while_the_player_looks_at_the_chart()
+    {
+        Open(2);
+        TestPlayer.Data.mSailExplore = GameFunction.GetLevelIdRequireExplore(TestPlayer.Data.mUnlcokLevelID) - 0.1f;
+        screen.Wait(0.1f).Expect("就能开战");
+        TestPlayer.Data.mSailExplore += 0.1f;
+        screen.Wait(0.1f).ExpectNot("就能开战");
+    }
+
+    [Fact]
     public void A_cleared_sea_leads_to_the_compass_and_its_end_lies_on_the_route_once()
     {
         RunningManager.Instance.AddSailRoutEvent(3);

@@ -12,6 +12,7 @@ public sealed class SeaMsgDialog : Component
     int mCurChapterID;
     long mLeverNeedPower, mFightPower;
     bool mIsCreate, isStarting;
+    int shownExplored = -1;
 
     /// <summary>A fight begins.</summary>
     public event Action? OnCloseSeaMap;
@@ -27,7 +28,6 @@ public sealed class SeaMsgDialog : Component
 
         mFightPower = (long)RunningManager.Instance.CurFightPower;
         mFightPowerTxt.Value = GameFunction.GetScienceNumberNormalFont(mFightPower);
-        mExploreValueTxt.Value = isAllPassed ? "100%" : $"{MathF.Round(Player.mSailExplore)}%";
         var opens = StaticDataInterface.Chapter.GetUnlockContent(Player.mUnlockChapterID);
         mUnlockContentTxt.Value = opens ?? "";
         mUnlockContentTxt.Object.Parent!.SetActive(!string.IsNullOrEmpty(opens));
@@ -37,6 +37,19 @@ public sealed class SeaMsgDialog : Component
         mSign.SetActive(!isAllPassed);
         mLevelDifficultyImg.Object.Parent!.SetActive(!isAllPassed);
         mChallengeButton.Object.SetActive(!isAllPassed);
+        shownExplored = -1;
+        ShowExplored(isAllPassed);
+    }
+
+    // The ship sails on beneath the chart, so the next fight may come within reach while the player looks at it.
+    protected override void OnFrame(float time) => ShowExplored(Player.HasPassedAllChapters());
+
+    void ShowExplored(bool isAllPassed)
+    {
+        var explored = isAllPassed ? 100 : (int)Player.mSailExplore;
+        if (explored == shownExplored) return;
+        shownExplored = explored;
+        mExploreValueTxt.Value = $"{explored}%";
         var isReady = GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false);
         mChallengeButton.Show(isReady);
         mWaitTxt.Value = isReady || isAllPassed ? "" : $"探索到{GameFunction.GetLevelIdRequireExplore(Player.mUnlcokLevelID)}%\n就能开战";
