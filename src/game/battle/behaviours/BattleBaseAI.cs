@@ -31,20 +31,13 @@ public abstract class BattleBaseAI
 
     protected void StartBaseAttack(float heading, BattleUnitObjectData? target = null)
     {
-        Owner.StartBaseAttack(Aim(heading, target));
+        Owner.StartBaseAttack(Owner.Aim(heading, target));
         Stand();
     }
 
     protected void StartSkill(BattleSkillData skill, float heading)
     {
-        Owner.StartSkill(skill, Aim(heading, null));
+        Owner.StartSkill(skill, Owner.Aim(heading, null));
         Stand();
-    }
-
-    static Dictionary<string, object> Aim(float heading, BattleUnitObjectData? target)
-    {
-        var aim = new Dictionary<string, object> { ["MoveDir"] = heading };
-        if (target != null) aim["TargetEnemy"] = target;
-        return aim;
     }
 }

@@ -8,6 +8,7 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
     static readonly Stack<BattleBulletObjectUnit> spare = [];
 
     BattleBulletObjectData? data;
+    BattleHurtData? ownHurt;
     BulletLooks? looks;
     Vector3? start;
 
@@ -15,7 +16,15 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
 
     public BattleHurtData BattleHurtData { get; private set; } = null!;
 
-    /// <summary>A new bullet, or one that has left the sea.</summary>
+    /// <summary>A new bullet of an attacker, or one that has left the sea, with a blow of its own.</summary>
+    public static BattleBulletObjectUnit Take(BattleUnitObjectData attacker, float damageRate)
+    {
+        var view = spare.TryPop(out var used) ? used : new();
+        view.BattleHurtData = view.ownHurt = attacker.GetBattleHurtData(damageRate, used: view.ownHurt);
+        return view;
+    }
+
+    /// <summary>The same with the blow of another bullet.</summary>
     public static BattleBulletObjectUnit Take(BattleHurtData hurt)
     {
         var view = spare.TryPop(out var used) ? used : new();

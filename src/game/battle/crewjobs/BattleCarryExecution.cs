@@ -12,6 +12,7 @@ public abstract class BattleCarryExecution : BattleCrewExecution
 
     Step step;
     float timer;
+    Action? beginTaking, beginGiving;
 
     /// <summary>It has arrived; before that, whoever is called away must put it back.</summary>
     protected bool IsDelivered { get; private set; }
@@ -32,7 +33,7 @@ public abstract class BattleCarryExecution : BattleCrewExecution
         switch (step)
         {
             case Step.Start:
-                WalkTo(From.Stand, From.Work, () =>
+                WalkTo(From.Stand, From.Work, beginTaking ??= () =>
                 {
                     Operate(true);
                     Enter(Step.Taking);
@@ -45,7 +46,7 @@ public abstract class BattleCarryExecution : BattleCrewExecution
                 Enter(Step.Taken);
                 break;
             case Step.Taken:
-                WalkTo(To.Stand, To.Work, () =>
+                WalkTo(To.Stand, To.Work, beginGiving ??= () =>
                 {
                     Show("Reload");
                     Enter(Step.Giving);
@@ -58,6 +59,13 @@ public abstract class BattleCarryExecution : BattleCrewExecution
                 Give();
                 break;
         }
+    }
+
+    public override void Renew()
+    {
+        base.Renew();
+        IsDelivered = false;
+        Enter(Step.Start);
     }
 
     void Enter(Step next) => (step, timer) = (next, 0);

@@ -7,6 +7,9 @@ namespace Dragonship.Battle;
 /// </summary>
 public abstract class BattleCrewExecution : BattleExecution
 {
+    Vector3 workPlace;
+    Action? begin, reached;
+
     protected BattleCrewObjectData Crew => (BattleCrewObjectData)Creater!;
     protected static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
 
@@ -20,12 +23,18 @@ public abstract class BattleCrewExecution : BattleExecution
     protected void Operate(bool on) => Crew.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
 
     /// <summary>Sends him to a place, where he turns to what he came for.</summary>
-    protected void WalkTo(Vector3 stand, Vector3 work, Action arrived, bool isCarrying = false) => Crew.WalkTo(stand, isCarrying, () =>
+    protected void WalkTo(Vector3 stand, Vector3 work, Action arrived, bool isCarrying = false)
+    {
+        (workPlace, begin) = (work, arrived);
+        Crew.WalkTo(stand, isCarrying, reached ??= Reach);
+    }
+
+    void Reach()
     {
         if (IsFinish) return; // called away in the meantime
-        Crew.Face(work);
-        arrived();
-    });
+        Crew.Face(workPlace);
+        begin!();
+    }
 
     public override void FinishExecution()
     {

@@ -125,12 +125,17 @@ public sealed class BattleSkillData
         return true;
     }
 
-    /// <summary>A new casting; whoever runs it gives it the caster and the parameters. None without the file.</summary>
-    public BattleSkillExecution? CreateExecution()
+    /// <summary>
+    /// A new casting; whoever runs it gives it the caster and the parameters. None without the file. <paramref name="before"/>, a plain
+    /// shot of this skill that is over, is used again.
+    /// </summary>
+    public BattleSkillExecution? CreateExecution(BattleExecution? before = null)
     {
         if (mSkillData?.SkillTemplateConfig is not CastConfig config) return null;
         config.Name = mSkillId;
-        var execution = SkillTemplates.CreateExecution(config);
+        var isReusable = before is { IsFinish: true } && before.GetType() == typeof(BattleSkillExecution) && ((BattleSkillExecution)before).BattleSkillData == this;
+        var execution = isReusable ? (BattleSkillExecution)before! : SkillTemplates.CreateExecution(config);
+        execution.Renew();
         execution.InitByConfig(config, Level);
         execution.BattleSkillData = this;
         return execution;

@@ -10,14 +10,13 @@ public partial class BattleUnitObjectData
         && AttributeComponent.GetAbilityByType(AttributeType.Hp) > 0 && !IsInvincibleState();
 
     /// <summary>A hit by this unit; each one may be critical by itself.</summary>
-    public virtual BattleHurtData GetBattleHurtData(float damageRate, Dictionary<string, object>? parameters = null)
+    public virtual BattleHurtData GetBattleHurtData(float damageRate, Dictionary<string, object>? parameters = null, BattleHurtData? used = null)
     {
-        var hit = new BattleHurtData
-        {
-            Attacker = this,
-            AttackType = parameters?.GetValueOrDefault("AttackType") is int type ? (AttackType)type : AttackType.NONE,
-            Damage = MathF.Ceiling(AttributeComponent.GetAbilityByType(AttributeType.Attack) * damageRate),
-        };
+        var hit = used ?? new();
+        hit.Attacker = this;
+        hit.AttackType = parameters?.GetValueOrDefault("AttackType") is int type ? (AttackType)type : AttackType.NONE;
+        hit.Damage = MathF.Ceiling(AttributeComponent.GetAbilityByType(AttributeType.Attack) * damageRate);
+        hit.IsCrit = false;
         if (AttributeComponent.GetAbilityByType(AttributeType.CritProbability) * 10000 > RandomHelper.RandomRange(0, 10000))
         {
             hit.Damage = MathF.Ceiling(hit.Damage * (CritFactor + AttributeComponent.GetAbilityByType(AttributeType.CritDamageAddition)));

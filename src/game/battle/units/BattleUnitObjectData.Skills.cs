@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Dragonship.Battle;
 
@@ -16,6 +17,8 @@ public partial class BattleUnitObjectData
 
     /// <summary>The last skill that waits for the player.</summary>
     public BattleSkillData? SpecialSkill { get; set; }
+
+    readonly Dictionary<string, object> aim = [];
 
     // ---- which skills the unit has
 
@@ -74,7 +77,7 @@ public partial class BattleUnitObjectData
     /// <summary>Replaces the main action; the one before it ends as if it were done.</summary>
     public void StartNewAction(BattleExecution execution)
     {
-        if (mCurAction is { IsFinish: false }) mCurAction.FinishExecution();
+        if (mCurAction is { IsFinish: false } && mCurAction != execution) mCurAction.FinishExecution();
         mCurAction = execution;
     }
 
@@ -84,10 +87,26 @@ public partial class BattleUnitObjectData
     public void StartSkill(BattleSkillData skill, Dictionary<string, object> parameters)
     {
         skill.CoolDown();
-        if (skill.CreateExecution() is not { } execution) return;
+        if (skill.CreateExecution(mCurAction) is not { } execution) return;
         execution.Creater = this;
         execution.SetParameter(parameters);
         StartNewAction(execution);
+    }
+
+    /// <summary>What the main action must know. There is one at a time, so they all get the same record.</summary>
+    public Dictionary<string, object> Aim(float heading, BattleUnitObjectData? target)
+    {
+        NoteAim("MoveDir", heading);
+        if (target != null) aim["TargetEnemy"] = target;
+        else aim.Remove("TargetEnemy");
+        return aim;
+    }
+
+    // Into the box that is there from the last time: guns fire all the time.
+    protected void NoteAim<T>(string key, T value) where T : struct
+    {
+        if (aim.TryGetValue(key, out var box)) Unsafe.Unbox<T>(box) = value;
+        else aim.Add(key, value);
     }
 
     public void StartBaseAttack(Dictionary<string, object> parameters)

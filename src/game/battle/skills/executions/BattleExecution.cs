@@ -20,6 +20,9 @@ public class BattleExecution
     public virtual void Init() { }
     public virtual void StartExecution() { }
 
+    /// <summary>Makes a job that is done ready to be done again, for those that come every second.</summary>
+    public virtual void Renew() => IsFinish = false;
+
     public virtual void FinishExecution()
     {
         IsFinish = true;

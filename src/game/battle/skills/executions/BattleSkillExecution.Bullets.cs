@@ -60,7 +60,7 @@ public partial class BattleSkillExecution
     {
         // Who starts a skill does not always know a direction or a place.
         var direction = config.mIsBulletMoveDirWithCreater && GetParameter("MoveDir") is float given ? given : config.mDefaultBulletMoveDir;
-        var view = BattleBulletObjectUnit.Take(Caster.GetBattleHurtData(GetDamageRate()));
+        var view = BattleBulletObjectUnit.Take(Caster, GetDamageRate());
         var data = view.InitByConfig(bullet, config, direction, parameters);
         if (data == null) return;
 

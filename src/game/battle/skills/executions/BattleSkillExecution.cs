@@ -52,6 +52,14 @@ public partial class BattleSkillExecution : BattleExecution
         Enter(BattleBaseSkillState.BEHIND_SHAKE);
     }
 
+    public override void Renew()
+    {
+        base.Renew();
+        Enter(BattleBaseSkillState.BEHIND_SHAKE);
+        mSkillTimer = selfEffectTimer = 0;
+        hasWarned = hasActed = hasFired = hasShownEffect = hasTalked = false;
+    }
+
     public override void BattleUpdate(float time)
     {
         if (IsFinish) return;

@@ -3,6 +3,10 @@ namespace Dragonship.Sea;
 // Which job comes first.
 public sealed partial class BattleCrewObjectData
 {
+    // In a fight he hardly does anything else.
+    readonly BattleReloadExecution reload = new();
+    readonly Dictionary<string, object> reloadParameters = [];
+
     /// <summary>Takes the most urgent job that nobody does yet; false when there is none.</summary>
     bool StartJob()
     {
@@ -15,7 +19,10 @@ public sealed partial class BattleCrewObjectData
         if (!Manager.mIsSail && GetTargetBattleTurretObjectData() is { } gun)
         {
             gun.mCurControllCrewData = this;
-            return Start(new BattleReloadExecution(), new() { ["Caisson"] = ship.mShipComponent.GetPlace(ShipBuildType.OowderKeg), ["Turret"] = gun });
+            reload.Renew();
+            reloadParameters["Caisson"] = ship.mShipComponent.GetPlace(ShipBuildType.OowderKeg);
+            reloadParameters["Turret"] = gun;
+            return Start(reload, reloadParameters);
         }
         if (IsWaiting(ship.HelmEvent) && ship.mBuildingHelmData is { } helm)
         {

@@ -111,14 +111,9 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
     public void Fire()
     {
         var target = curTargetEnemy?.Pos ?? Vector3.Zero;
-        var parameters = new Dictionary<string, object>
-        {
-            ["MoveDir"] = mCurTurretGunDir,
-            ["MoveTargetPos"] = new Vector2(target.X, target.Y),
-            ["StartPos"] = new Vector2(Pos.X, Pos.Y),
-        };
-        if (curTargetEnemy != null) parameters["TargetEnemy"] = curTargetEnemy;
-        StartBaseAttack(parameters);
+        NoteAim("MoveTargetPos", new Vector2(target.X, target.Y));
+        NoteAim("StartPos", new Vector2(Pos.X, Pos.Y));
+        StartBaseAttack(Aim(mCurTurretGunDir, curTargetEnemy));
         BattleBaseObjectUnit?.SetCommonTrigger("Attack");
         ConsumeAmmo(BaseAttackSkill!.NeedRage);
     }

@@ -92,9 +92,10 @@ public sealed class ShipComponent : CustomBehaviour
         }
     }
 
-    ShipPlace Find(string name, int stands = 0)
+    ShipPlace Find(string name, int stands = 0) => places.TryGetValue(name, out var place) ? place : FindNew(name, stands);
+
+    ShipPlace FindNew(string name, int stands)
     {
-        if (places.TryGetValue(name, out var place)) return place;
         var objects = stands == 0 ? [mHull.Anchor(name + "_stand")] : Enumerable.Range(1, stands).Select(i => mHull.Anchor($"{name}_stand{i}")).ToArray();
         return places[name] = new(mHull.Anchor(name), objects);
     }
