@@ -84,8 +84,16 @@ sealed class Session(Options options)
             Console.Error.WriteLine(e.Message);
             return false;
         }
+        script.Restart += Restart;
         script.Shot += name => window?.TakeShot(Path.Combine(options.ShotFolder, name + ".png"));
         return true;
+    }
+
+    void Restart()
+    {
+        if (options.SaveFolder == null) throw new DriverException("without --save nothing would be found again");
+        AppEvents.EndRun();
+        Begin();
     }
 
     /// <summary>The content lies beside the program, or where the project was built.</summary>

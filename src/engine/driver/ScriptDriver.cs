@@ -16,6 +16,7 @@ namespace Dragonship.Engine;
 /// until-gone ShopDialog
 /// expect "金币不足"       expect-not 开战
 /// shot shop
+/// restart                 # closes the game and starts it again with the same save
 /// show Dialog/Shop/ShopDialog.prefab   # this template and nothing else, to be looked at
 /// repeat 3 … end          call other.txt
 /// tap? "领取"             # only if a finger reaches it now
@@ -33,6 +34,9 @@ public sealed class ScriptDriver
 
     /// <summary>Asked to write the next picture to a file of this name.</summary>
     public event Action<string>? Shot;
+
+    /// <summary>Asked to end the game and to begin it again.</summary>
+    public event Action? Restart;
 
     /// <summary>Why the script ended too early, with its line and what was on the screen; null while all is well.</summary>
     public string? Failure { get; private set; }
@@ -84,6 +88,9 @@ public sealed class ScriptDriver
             case "until": return Hand.Until(line[0], line.Number(1, Hand.Patience));
             case "until-gone": return Hand.Until(line[0], line.Number(1, Hand.Patience), isThere: false);
             case "shot": return TakeShot(line[0]);
+            case "restart":
+                Restart?.Invoke();
+                return null;
             case "show": return Show(line[0]);
             case "expect" or "expect-not":
                 Hand.Expect(line[0], line.Command == "expect");

@@ -9,7 +9,7 @@ sealed partial class ScriptLine(string place, string command, string[] words)
     /// <summary>How many words each command needs.</summary>
     static int? LeastWords(string command) => command switch
     {
-        "wait" or "end" => 0,
+        "wait" or "end" or "restart" => 0,
         "drag" => 2,
         "tap" or "tap?" or "if" or "unless" or "hold" or "type" or "key" or "until" or "until-gone" or "expect" or "expect-not" or "shot" or "show" or "repeat" or "call" => 1,
         _ => null,

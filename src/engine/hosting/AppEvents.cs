@@ -22,6 +22,13 @@ public static class AppEvents
         IsQuitting = true;
     }
 
+    /// <summary>Ends the game as a closed window does and forgets all of it, so that it can begin again in this process.</summary>
+    public static void EndRun()
+    {
+        RaiseQuitting();
+        World.Reset();
+    }
+
     internal static void RaiseFocus(bool hasFocus) => Focus?.Invoke(hasFocus);
 
     /// <summary>Tells everybody once, each of them even if another one fails.</summary>
