@@ -107,8 +107,8 @@ public class VoyageTests
             World.Step();
             if (GC.GetAllocatedBytesForCurrentThread() != before) costly++;
         }
-        // Shots, hits and the tick of each second may.
-        Assert.InRange(costly, 0, 240 / 6);
+        // Only what is new may: another enemy, a floater, something said.
+        Assert.InRange(costly, 0, 240 / 20);
     }
 
     sealed class Listener : IMessageHandler

@@ -51,7 +51,8 @@ public sealed class Text : Graphic, ICheckedContent
     {
         get
         {
-            var wanted = (value, Style, Rect.Size, Wrap, LeastSize);
+            // The height matters only to words that shrink until they fit it.
+            var wanted = (value, Style, LeastSize == null ? Rect.Size with { Y = 0 } : Rect.Size, Wrap, LeastSize);
             if (block == null || wanted != laidOut) block = LayOut(laidOut = wanted);
             return block;
         }

@@ -12,7 +12,7 @@ public abstract class CustomBehaviour : Component
     static long lastId = 1;
 
     readonly List<Timer> timers = [];
-    readonly List<Timer> passing = [];
+    readonly List<Timer> due = [];
 
     static CustomBehaviour() => World.OnReset(() => lastId = 1);
 
@@ -56,14 +56,16 @@ public abstract class CustomBehaviour : Component
 
     protected override void OnFrame(float time)
     {
-        if (timers.Count == 0) return;
+        for (var i = 0; i < timers.Count; i++)
+        {
+            timers[i].Time += time;
+            if (timers[i].Time >= timers[i].Interval - Tolerance) due.Add(timers[i]);
+        }
+        if (due.Count == 0) return;
 
         // Callbacks start and stop timers: what starts now waits for the next frame, what stops now may still fire in this one.
-        passing.AddRange(timers);
-        foreach (var timer in passing)
+        foreach (var timer in due)
         {
-            timer.Time += time;
-            if (timer.Time < timer.Interval - Tolerance) continue;
             if (timer.Loops is 0 or 1) RemoveScheduler(timer.Id);
             else if (timer.Loops > 1) timer.Loops--;
             timer.Time = 0;
@@ -77,7 +79,7 @@ public abstract class CustomBehaviour : Component
                 Log.Error(ToString(), e);
             }
         }
-        passing.Clear();
+        due.Clear();
     }
 
     sealed class Timer

@@ -34,8 +34,19 @@ public static partial class GameFunction
         return false;
     }
 
-    public static bool CabinBuildIsCanGetReward() => UserModel.Instance.mShipBuildInfos.Values.Any(facility => CabinBuildSlotIsCanGetReward(facility.collectiblesSlotInfos));
-    public static bool CabinBuildSlotIsCanGetReward(IReadOnlyDictionary<int, CollectiblesSlotInfo> slots) => slots.Values.Any(slot => slot.makeStatus == TaskStatus.Completed);
+    public static bool CabinBuildIsCanGetReward()
+    {
+        foreach (var facility in UserModel.Instance.mShipBuildInfos.Values)
+            if (CabinBuildSlotIsCanGetReward(facility.collectiblesSlotInfos)) return true;
+        return false;
+    }
+
+    public static bool CabinBuildSlotIsCanGetReward(OrderedDictionary<int, CollectiblesSlotInfo> slots)
+    {
+        foreach (var slot in slots.Values)
+            if (slot.makeStatus == TaskStatus.Completed) return true;
+        return false;
+    }
 
     public static float GetAOnWarCanbinHeroAttribute(ShipBuildType shipBuildType, JobNeedAttrType jobType) =>
         GetCrew(shipBuildType).Sum(hero => GetHeroBaseAttribute(hero.heroID, hero.level, jobType));

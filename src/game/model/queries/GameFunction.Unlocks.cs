@@ -3,35 +3,39 @@ namespace Dragonship.Model;
 // What is open to the player.
 public static partial class GameFunction
 {
+    const int ComingSoon = 4;
+
     /// <summary>Whether a function is open; with isShow a tip says why not.</summary>
     public static bool IsUnlockFunction(string key, bool isShow)
     {
-        if (GetLock(key) is not { } reason) return true;
-        if (isShow && reason.Length > 0 && !IsComingSoon(key)) DialogManager.Instance.AddTipDialog(reason);
+        if (StaticDataInterface.Unlock.GetUnlockValue(key) is not { } row) return false;
+        if (IsOpen(row)) return true;
+        if (isShow && row.Type != ComingSoon && GetReason(row) is { Length: > 0 } reason) DialogManager.Instance.AddTipDialog(reason);
         return false;
     }
 
     /// <summary>Why a function is locked, to be written on its lock; "" when it is open.</summary>
-    public static string UnlockCondition(string key) => GetLock(key) ?? "";
+    public static string UnlockCondition(string key) => StaticDataInterface.Unlock.GetUnlockValue(key) is { } row && !IsOpen(row) ? GetReason(row) : "";
 
-    static bool IsComingSoon(string key) => StaticDataInterface.Unlock.GetUnlockValue(key)?.Type == 4;
-
-    // Null when the function is open, else the reason, "" when there is nothing to say about it.
-    static string? GetLock(string key)
+    static bool IsOpen(Static_Unlock_t row)
     {
         var player = UserModel.Instance;
-        if (StaticDataInterface.Unlock.GetUnlockValue(key) is not { } row) return "";
         var needed = Utils.IntParseByString(row.Parameter);
-        var privilege = row.UnlockPropID;
-        if (player.mProps.GetValueOrDefault(privilege) > 0) return null;
-        var isReached = row.Type switch
+        return player.mProps.GetValueOrDefault(row.UnlockPropID) > 0 || row.Type switch
         {
             1 => player.mUnlcokLevelID > needed,
             2 => player.mProps.GetValueOrDefault(Constant.TaskPoint) >= needed,
             3 => player.mShipStage >= needed,
             _ => false,
         };
-        if (isReached) return null;
+    }
+
+    // "" when there is nothing to say about it.
+    static string GetReason(Static_Unlock_t row)
+    {
+        var player = UserModel.Instance;
+        var needed = Utils.IntParseByString(row.Parameter);
+        var privilege = row.UnlockPropID;
         if (privilege.Length > 0 && StaticDataInterface.AdsAssistance.GetAdsTimesByUnlokProp(privilege) is > 0 and var videos && player.mAdsAsstanceTimes >= videos)
             return "请前往远航助力领取特权";
         switch (row.Type)
@@ -41,7 +45,7 @@ public static partial class GameFunction
                 return $"再观看{StaticDataInterface.AdsAssistance.GetDisNextTimesByPropsID(player.mReceiveAdsAsstanceTimes, privilege)}个广告或通过{level.Name}解锁";
             case 2: return $"需要{needed}任务点解锁";
             case 3 when StaticDataInterface.ShipData.GetShipData(needed) is { } ship: return $"船只类型达到{ship.Name}解锁";
-            case 4: return "即将开放";
+            case ComingSoon: return "即将开放";
             default: return "";
         }
     }

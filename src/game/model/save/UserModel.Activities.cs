@@ -48,7 +48,9 @@ public sealed partial class UserModel
         var round = RunningManager.Instance.IsDuringLimitActive(Constant.Active_GoFishing);
         if (round < 0)
         {
-            ClearActiveGoFishingData();
+            // This comes every second; the tasks stay as new as they are.
+            if (mIsActiveDuringTime || mGoFishingTaskInfos.Count == 0) ClearActiveGoFishingData();
+            else ClearGoFishingGains();
             return;
         }
         if (round == mActiveGoFishingRound && mIsActiveDuringTime) return;
@@ -61,6 +63,11 @@ public sealed partial class UserModel
     {
         mIsActiveDuringTime = false;
         InitGoFishingDayTask();
+        ClearGoFishingGains();
+    }
+
+    void ClearGoFishingGains()
+    {
         mReceiveActiveGoFishingPointReward.Clear();
         LoseAll(Constant.GoFishingTaskPoint);
         LoseAll(Constant.FishingRod);

@@ -9,6 +9,7 @@ public sealed partial class BattleCrewObjectData
 
     float pauseTimer, talkIntervalTimer;
     bool hasJustRested;
+    Action? finishSaunter;
 
     void StartIdling()
     {
@@ -42,7 +43,7 @@ public sealed partial class BattleCrewObjectData
     {
         mCurCrewActionType = CrewActionType.Saunter;
         var right = Manager.mIsVideoMode ? 0 : DeckRight;
-        WalkTo(new(RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop), 0), false, FinishSaunter);
+        WalkTo(new(RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop), 0), false, finishSaunter ??= FinishSaunter);
     }
 
     void FinishSaunter() => Wait(RandomHelper.RandomRange(2f, 4));
