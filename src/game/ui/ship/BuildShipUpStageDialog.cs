@@ -15,10 +15,10 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    /// <summary>The amounts follow what the player gets.</summary>
+    /// <summary>What was missing may come while the dialog is open, from the shop for example.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (mUpStageBtn.ActiveSelf && Stage is { } row) mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts);
+        if (mUpStageBtn.ActiveSelf && Stage is { } row) ShowPrice(row);
     }
 
     protected override void OnStart()
@@ -39,8 +39,10 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
         }
         mBuildTask.InitAllBuild(IsAllBuilt(row));
         mChapterTask.InitChapter(row);
-        mUpStageLook.Show(mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage());
+        ShowPrice(row);
     }
+
+    void ShowPrice(Static_ShipData_t row) => mUpStageLook.Show(mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage());
 
     // Cabins only have to be there; what stands on deck must be built as far as this ship lets it.
     static bool IsAllBuilt(Static_ShipData_t ship) => CellLists.Numbers(ship.UnlockBuildIDs).Zip(CellLists.Numbers(ship.BuildMaxLevels)).All(cap =>
