@@ -26,6 +26,11 @@ public static class SaveJson
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
     public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options);
 
+    /// <summary>
+    /// Writes a type once on another thread. The first time takes longer than a frame, and the first save comes in the middle of the game.
+    /// </summary>
+    public static void Prepare<T>() where T : new() => Task.Run(static () => Write(new T()));
+
     static void LeaveOutCaches(JsonTypeInfo type)
     {
         for (var i = type.Properties.Count - 1; i >= 0; i--)

@@ -5,6 +5,7 @@ public sealed partial class UserModel
 {
     public static UserModel Load()
     {
+        SaveJson.Prepare<UserModel>();
         if (PlayerPrefsEx.GetObject<UserModel>(Constant.KEY_USER_SAVE_DATA) is { } saved)
         {
             saved.mDataIsChanged = false;
