@@ -31,4 +31,15 @@ public sealed class QuickBuildTests
 
     static int Level(ShipBuildType type) =>
         type == ShipBuildType.Turret1 ? Shipyard.Slot(1).gunLevel : Shipyard.Facility(type).buildLevel;
+
+    [Fact]
+    public void A_price_turns_payable_as_soon_as_the_goods_are_there()
+    {
+        using var yard = new Shipyard(Constant.QuickBuildDialog, new() { ["buildType"] = ShipBuildType.Rudder }, () => Shipyard.Give(0));
+        var tooLittle = Colors();
+        Shipyard.Give(100_000);
+        Assert.NotEqual(tooLittle, Colors());
+
+        static Color[] Colors() => [.. Scenes.Find("QuickBuildDialog")!.GetComponentsInChildren<Text>().Select(text => text.Color)];
+    }
 }

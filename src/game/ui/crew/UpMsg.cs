@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Crew;
 
 /// <summary>All about one of the crew: what it can, what it could learn, and where it works.</summary>
-public sealed partial class UpMsg : Component
+public sealed partial class UpMsg : Component, IMessageHandler
 {
     static readonly Color enough = Color.FromBytes(237, 237, 229);
     static readonly Color tooLittle = Color.FromBytes(244, 69, 87);
@@ -45,6 +45,15 @@ public sealed partial class UpMsg : Component
 
     static UserModel Player => UserModel.Instance;
     static StaticHeroUpLevel Levels => StaticDataInterface.HeroUpLevel;
+
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>Food or name cards may come meanwhile.</summary>
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        if (Object.ActiveInHierarchy) RefreshHeroMsg();
+    }
 
     protected override void OnStart()
     {

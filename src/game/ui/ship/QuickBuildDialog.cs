@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Ship;
 
 /// <summary>One level more for one thing, be it on deck, a gun or a cabin, without going to its own screen.</summary>
-public sealed class QuickBuildDialog : BaseDialog
+public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
 {
     Image mIcon;
     ReadyLook mUpLvLook;
@@ -17,9 +17,20 @@ public sealed class QuickBuildDialog : BaseDialog
     bool IsGun => mShipBuildType is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8;
     bool IsCabin => mShipBuildType >= ShipBuildType.AnimalHouse;
 
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>What was missing may come meanwhile.</summary>
+    public void MessageCallbackHandler(string route, object? msg) => Refresh();
+
     protected override void OnStart()
     {
         mShipBuildType = GetParameter<ShipBuildType>("buildType");
+        Refresh();
+    }
+
+    void Refresh()
+    {
         if (IsGun) InitGun();
         else InitBuild();
     }
