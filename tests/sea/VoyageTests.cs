@@ -42,6 +42,31 @@ public class VoyageTests
     }
 
     [Fact]
+    public void The_water_of_the_next_sea_comes_softly_and_looks_as_it_does_to_those_who_wake_up_there()
+    {
+        using var game = new SeaGame();
+        var last = Look();
+        TestPlayer.Data.mUnlockChapterID++;
+        for (var frame = 0; frame < 240; frame++)
+        {
+            World.Step();
+            var now = Look();
+            Assert.InRange(now.Strength - last.Strength, -0.02f, 0.02f);
+            Assert.True(now.Picture == last.Picture || now.Strength > 0.95f, "the picture changed in plain sight");
+            last = now;
+        }
+
+        SeaGame.Enter();
+        Assert.Equal(Look(), last);
+
+        static (Sprite? Picture, Color Light, float Strength) Look()
+        {
+            var water = SeaGame.Scene.Object.Find("Water/Strip2/Here")!.GetComponent<SpriteRenderer>()!;
+            return (water.Sprite, water.Effects.FlashColor, water.Effects.Flash);
+        }
+    }
+
+    [Fact]
     public void A_floater_that_is_tapped_is_fetched_with_its_goods()
     {
         using var game = new SeaGame();

@@ -60,6 +60,10 @@ public partial class BattleScene
 
     void UpdateSceneObject()
     {
+        var sea = UserModel.Instance.mUnlockChapterID;
+        var background = StaticDataInterface.Chapter.GetChapter(sea)?.Background ?? 1;
+        mSeaWater.ShowSea(sea, background);
+
         var route = RunningManager.Instance.mSailRouteInfo;
         foreach (var stop in route.eventInfos)
         {
@@ -69,8 +73,6 @@ public partial class BattleScene
             ShowPiece(index, GetSeaSceneObjectNameByType(stop.eventType), stop.eventType);
         }
 
-        var background = StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.Background ?? 1;
-        mSeaWater.ShowMood(background);
         var here = (int)(route.distance / SeaSceneObject.Width);
         for (var i = here; i <= here + 1; i++)
             if (!IsHaveSceneObject(i)) ShowPiece(i, GetSceneNameByType(background));
@@ -91,6 +93,7 @@ public partial class BattleScene
         picture?.SetParent(mSeaSceneObject, keepWorldPlace: false);
         picture?.GetComponentInChildren<ShipBackgroundComponent>()?.Init();
         picture?.GetComponentInChildren<StopPictures>()?.Show(stop);
+        if (picture != null) mSeaWater.ShineOn(picture);
         mSeaSceneObjectList.Add(new(index, picture));
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Dragonship.Sea;
 
 /// <summary>
@@ -8,7 +6,10 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class SeaWater : Component
 {
-    const float StripWidth = 29.2f, FoamPace = 1.25f, Drift = 0.25f, Swell = 0.12f, SwellTime = 5.5f;
+    const float StripWidth = 29.2f, FoamPace = 1.25f, Drift = 0.25f, Swell = 0.12f, SwellTime = 5.5f, ChangeTime = 3;
+
+    /// <summary>What foam and islands take of the water's light.</summary>
+    const float FoamShare = 0.3f, IslandShare = 0.45f;
 
     /// <summary>By the number that a sea's row names: clear, evening, north, storm.</summary>
     static readonly string[] moods = ["clear", "evening", "north", "storm"];
@@ -16,8 +17,19 @@ public sealed class SeaWater : Component
     /// <summary>The water's strips, and those of the foam over it.</summary>
     SceneObject[] mStrips, mFoam;
 
-    int shownMood = -1;
-    float time;
+    /// <summary>The colour to which each sea's water leans, the first sea first; the opacity tells how far.</summary>
+    Color[] mLights;
+
+    readonly List<SpriteRenderer> water = [], foam = [];
+    int mood, shownMood;
+    Color before, light;
+    float time, change;
+
+    protected override void OnCreate()
+    {
+        foreach (var strip in mStrips) water.AddRange(strip.GetComponentsInChildren<SpriteRenderer>());
+        foreach (var strip in mFoam) foam.AddRange(strip.GetComponentsInChildren<SpriteRenderer>());
+    }
 
     /// <summary>Lets the water pass by so far.</summary>
     public void Scroll(float way)
@@ -26,15 +38,22 @@ public sealed class SeaWater : Component
         Move(mFoam, way * FoamPace);
     }
 
-    /// <summary>The colours of a sea, by the number that its row names.</summary>
-    public void ShowMood(int mood)
+    /// <summary>Shows the water of a sea, by the number that its row names, in the sea's own light. The first one is there at once.</summary>
+    public void ShowSea(int sea, int mood)
     {
-        if (mood == shownMood) return;
-        shownMood = mood;
-        var name = moods[Math.Clamp(mood, 1, moods.Length) - 1];
-        for (var i = 0; i < mStrips.Length; i++)
-            foreach (var picture in mStrips[i].GetComponentsInChildren<SpriteRenderer>())
-                picture.Sprite = Assets.LoadSprite($"Common/Battle/Water/{name}{i + 1}.png", this);
+        var light = mLights[Math.Clamp(sea, 1, mLights.Length) - 1];
+        mood = Math.Clamp(mood, 1, moods.Length);
+        if (light == this.light && mood == this.mood) return;
+        before = this.light;
+        (this.light, this.mood) = (light, mood);
+        change = 0;
+        if (shownMood == 0) Change(1);
+    }
+
+    /// <summary>Lays the light of this sea over something that stands in it.</summary>
+    public void ShineOn(SceneObject island)
+    {
+        foreach (var picture in island.GetComponentsInChildren<SpriteRenderer>()) Shine(picture, light, light.A * IslandShare);
     }
 
     protected override void OnFrame(float time)
@@ -43,6 +62,31 @@ public sealed class SeaWater : Component
         Move(mFoam, Drift * time);
         var place = Object.LocalPosition;
         Object.LocalPosition = place with { Y = Swell * MathF.Sin(this.time * (MathF.Tau / SwellTime)) };
+        if (shownMood != 0 && change < 1) Change(change + time / ChangeTime);
+    }
+
+    /// <summary>Half-way the water is of one colour only, so that nobody sees its pictures change.</summary>
+    void Change(float part)
+    {
+        change = Math.Min(part, 1);
+        if (change >= 0.5f && shownMood != mood) ShowMood();
+        var now = Color.Lerp(before, light, change);
+        var plain = 1 - Math.Abs(2 * change - 1);
+        foreach (var picture in water) Shine(picture, now, now.A + (1 - now.A) * plain);
+        foreach (var picture in foam) Shine(picture, now, now.A * FoamShare);
+    }
+
+    void ShowMood()
+    {
+        shownMood = mood;
+        for (var i = 0; i < water.Count; i++)
+            water[i].Sprite = Assets.LoadSprite($"Common/Battle/Water/{moods[mood - 1]}{i * mStrips.Length / water.Count + 1}.png", this);
+    }
+
+    static void Shine(SpriteRenderer picture, Color light, float strength)
+    {
+        picture.Effects.FlashColor = light;
+        picture.Effects.Flash = strength;
     }
 
     static void Move(SceneObject[] strips, float way)
