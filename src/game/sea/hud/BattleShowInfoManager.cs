@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Sea;
 
 /// <summary>What is written over a fight: the numbers that fly up where something was hit.</summary>
-public sealed class BattleShowInfoManager : CustomBehaviour
+public sealed partial class BattleShowInfoManager : CustomBehaviour
 {
     const float Above = 0.9f, Scatter = 0.5f, WideScatter = 0.3f, Life = 0.65f;
     const int Most = 24;

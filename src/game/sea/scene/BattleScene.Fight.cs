@@ -19,6 +19,7 @@ public partial class BattleScene
     {
         if (mBattleManager.mCurBattleChapterData is not { } fight || mBattleManager.mBattleShipObjectData is not { } ship) return;
         SetFightCameraMsg();
+        mPositionRoot?.SetActive(false);
         mBattleManager.mBossData = null;
         ArmShip(fight, ship);
 

@@ -25,6 +25,10 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     // The edges of the battle field.
     SceneObject mBgUpBoundaryObject, mBgDownBoundaryObject, mBgLeftBoundaryObject, mBgRightBoundaryObject;
 
+    /// <summary>The grids on which sides can be lined up; hidden in a fight.</summary>
+    internal BattlePositionGroupComponent? mPlayerBattlePositionGroupComponent, mEnemyBattlePositionGroupComponent;
+    SceneObject? mPositionRoot;
+
     /// <summary>Everything at sea lies below it.</summary>
     SceneObject mBattleRootObject;
 
