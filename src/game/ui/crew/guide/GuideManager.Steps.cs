@@ -59,6 +59,7 @@ public sealed partial class GuideManager
             mDialogueGuideCtrl.Init(tip, place, step.mIsMaskBlack);
             return;
         }
+        mGuideUnforceNode.StopGuide();
         mTipCtrl.Init(tip, place);
         if (GameSettings.Instance.GAME_GUIDE_SHOW_TEMPAREA && step is { mIsTempArea: true, mClickImage: { } area })
         {

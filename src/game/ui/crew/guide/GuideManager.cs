@@ -9,6 +9,8 @@ public sealed partial class GuideManager : CustomBehaviour
     readonly List<GuideItem> passing = [];
     readonly List<GuideCommand> mGuideTriggerCommands = [];
 
+    GuideUnforceNode mGuideUnforceNode;
+
     /// <summary>Seconds since the next step of the group under way should have come.</summary>
     float waited;
 
@@ -42,6 +44,9 @@ public sealed partial class GuideManager : CustomBehaviour
         Outside.FinishedCommand = null;
         Outside.IsGuiding = null;
     }
+
+    /// <summary>Shows a hint that may be ignored.</summary>
+    public void AddUnforceGuide(UnforceGuideItem item) => mGuideUnforceNode.Init(item);
 
     // ---- the steps of all screens
 
