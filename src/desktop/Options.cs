@@ -17,6 +17,7 @@ sealed record Options
           --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
           --log               tells what the game does; errors are always told
+          --testers             with the testers' buttons and panel, and a save of its own
           --bench             measures speed and memory
           --bot               plays the whole voyage by itself and tells how it went, see tools/bot/README.md
         """;
@@ -31,6 +32,7 @@ sealed record Options
     public bool Headless { get; private set; }
     public bool Fast { get; private set; }
     public bool Bench { get; private set; }
+    public bool Testers { get; private set; }
     public bool Log { get; private set; }
 
     /// <summary>Reads the command line; what it does not understand is the message of the exception.</summary>
@@ -46,6 +48,9 @@ sealed record Options
                 case "--fast": options.Fast = true; break;
                 case "--bench": options.Bench = true; break;
                 case "--log": options.Log = true; break;
+#if DEBUG
+                case "--testers": options.Testers = true; break;
+#endif
                 case "--size": options.Size = ReadSize(Next()); break;
                 case "--save": options.SaveFolder = Path.GetFullPath(Next()); break;
                 case "--shots": options.ShotFolder = Next(); break;

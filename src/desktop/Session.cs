@@ -47,9 +47,13 @@ sealed class Session(Options options)
 
     bool Begin()
     {
-        // Scripts and measurements leave the player's own save alone.
+#if DEBUG
+        if (options.Testers) Framework.GameSettings.Instance.GM_TOOL_ENBALE = true;
+#endif
+        // Scripts, measurements and testers leave the player's own save alone.
+        var usual = options.Testers ? Path.Combine(SaveFolder.Usual, "testers") : SaveFolder.Usual;
         var isPlayer = options is { Script: null, Headless: false, Bench: false };
-        if ((options.SaveFolder ?? (isPlayer ? SaveFolder.Usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
+        if ((options.SaveFolder ?? (isPlayer ? usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
         if (!isPlayer && options.Fight is { } fight)
         {
