@@ -27,6 +27,7 @@ public sealed class BotTests : IDisposable
         })
             Assert.True(firsts.TryGetValue(what, out var minute) && minute >= least && minute <= most, $"{what}: minute {minute:0.0}");
         Assert.Equal(0, seas[0].Lost);
+        Assert.InRange(int.Parse(UserModel.Instance.mMainTaskID!["MainTask".Length..]), 24, 30); // the chain keeps up: the second boss is task 28
         Assert.All(seas, sea => Assert.True(sea.LongestWait < 10, $"nothing to buy for {sea.LongestWait:0} minutes"));
 
         // The second boss falls to the ship that came to him, and sinks the one of a sea before.

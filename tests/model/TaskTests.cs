@@ -41,7 +41,9 @@ public sealed class TaskTests : IDisposable
         Player.mGunSlotInfos[1].gunLevel = 5;
         Player.mGunSlotInfos[2].gunLevel = 2;
         Player.mShipBuildInfos[ShipBuildType.Hull].buildLevel = 3;
+        Player.AddTreasure("best");
         Player.AddTreasure("t");
+        Player.mTreasureInfos["best"].level = 3;
 
         Assert.Equal((1, 1), Look(TaskType.HeroStarCount, "3"));
         Assert.Equal((4, 4), Look(TaskType.HeroAllStarCount, "-1"));
@@ -51,6 +53,8 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((1, 1), Look(TaskType.GunUpLvToLvCount, "3"));
         Assert.Equal((3, 3), Look(TaskType.ShipBuildUpLv, "2"));
         Assert.Equal((1, 1), Look(TaskType.TreasureIdUpStarID, "t"));
+        Assert.Equal((3, 3), Look(TaskType.TreasureIdUpStarID, "-1"));
+        Assert.Equal((3, 3), Measure(TaskType.TreasureIdUpStarID, "-1", 4, () => GameFunction.ExecTaskEvent(TaskType.TreasureIdUpStarID, 1, "t")));
         Assert.Equal((1, 1), Look(TaskType.ShipStage, "-1"));
 
         (long, long) Look(TaskType type, string condition, int number = 20) => Measure(type, condition, number, () => GameFunction.ExecTaskEvent(type, 0, condition));

@@ -15,7 +15,10 @@ sealed class Islands(Logbook log)
         ApiHelper.StartShipCompass((_, events) => seen = events);
         Hands.Work(3);
         var choices = seen.Where(id => StaticDataInterface.SailEvent.GetSailEvent(id) != null).ToList();
-        if (choices.Count > 0) GoTo(Choose(choices));
+        if (choices.Count == 0) return;
+        var chosen = Choose(choices);
+        GameFunction.ExecTaskEvent(TaskType.UsingXCompasses, 1, "-1"); // the screen's part when an island is tapped
+        GoTo(chosen);
     }
 
     public void GoTo(int id)
@@ -68,7 +71,7 @@ sealed class Islands(Logbook log)
             case SailRouteEventType.Tribe: Running.BuySailRouteTriber(1, null); break;
             case SailRouteEventType.Altar when Wish.Have(stop.altarInfo!.costPropsID) > 3 * stop.altarInfo.costPropsCount: Running.BuySailRouteAltar(false, null); break;
             case SailRouteEventType.BoxIsland: Running.ReceiveBoxIslandReward(null); break;
-            case SailRouteEventType.ReceiveSalvageReward: Unload(); break;
+            case SailRouteEventType.ReceiveSalvageReward: ApiHelper.ReceiveSalvageGoods(null); break;
             case SailRouteEventType.DriftingGroup: FishWreck(); break;
             case SailRouteEventType.FoodField: Gather(GiftType.FoodField); break;
             case SailRouteEventType.DiamondField: Gather(GiftType.DiamondField); break;
@@ -117,14 +120,6 @@ sealed class Islands(Logbook log)
                 Running.BuySailRouteMarketGoods(offer.marketGoodsID, null);
                 return;
             }
-    }
-
-    static void Unload()
-    {
-        ApiHelper.ReceiveSalvageGoods(null);
-        var distance = GameFunction.GetSailDistance();
-        var income = GameFunction.GetSailIncome(distance, Player.mUnlockChapterID) - GameFunction.GetRepairShipCost(distance, Player.mUnlockChapterID);
-        if (income > 0) ApiHelper.UpdateProps(Constant.Gold_ID, income, PropChannelType.None);
     }
 
     static void FishWreck()

@@ -26,9 +26,7 @@ public static partial class GameFunction
             case TaskType.LoginDayCount: SetCount(taskType, condition, player.mLoginDayCount); break;
             case TaskType.HeroAllStarCount: SetCount(taskType, condition, player.mMyHeroInfos.Values.Sum(GetStar)); break;
             case TaskType.ShipStage: SetCount(taskType, condition, player.mShipStage); break;
-            case TaskType.TreasureIdUpStarID:
-                if (player.mTreasureInfos.TryGetValue(condition, out var treasure)) SetCount(taskType, condition, treasure.level);
-                break;
+            case TaskType.TreasureIdUpStarID: Measure(taskType, GetTreasureLevel); break;
             case TaskType.HeroStarCount: Measure(taskType, row => player.mMyHeroInfos.Values.Count(hero => GetStar(hero) >= Utils.IntParseByString(row.CompleteCondition))); break;
             case TaskType.HeroIDUpLevelID: Measure(taskType, row => GetFirstReached(row, hero => hero.level)); break;
             case TaskType.HeroIDUpStarID: Measure(taskType, row => GetFirstReached(row, GetStar)); break;
@@ -92,6 +90,10 @@ public static partial class GameFunction
                 && (row.CompleteCondition == "-1" || StaticDataInterface.Hero.GetData(hero.heroID)?.HeroTypeID == row.CompleteCondition)) return measure(hero);
         return null;
     }
+
+    // A task that names no treasure is about the best one.
+    static long? GetTreasureLevel(Static_Task_t row) =>
+        UserModel.Instance.mTreasureInfos.Values.Where(treasure => row.CompleteCondition == "-1" || treasure.ID == row.CompleteCondition).Max(treasure => (long?)treasure.level);
 
     static bool HasGun(Static_Task_t row) =>
         UserModel.Instance.mMyGunInfos.Values.Any(gun => StaticDataInterface.GunType.GetGunTypeData(gun.gunId)?.Quality == Utils.IntParseByString(row.CompleteCondition)
