@@ -110,4 +110,27 @@ public class FightTests
             Assert.Equal((stage, done, needed), (SeaGame.Manager.GetCurDamageState(), SeaGame.Manager.GetCurDamageNum(), SeaGame.Manager.GetMaxDamageNum()));
         }
     }
+
+    [Fact]
+    public void A_hull_that_is_healed_reads_no_more_than_it_holds()
+    {
+        using var game = new SeaGame();
+        SeaGame.Fight(Level);
+        SeaGame.Ship.AttributeComponent.SetAbilityByType(AttributeType.MaxHp, 2298.4f);
+        SeaGame.Ship.RecoveryHp(5000);
+        new Driver().Until("2298/2298", 6);
+    }
+
+    [Fact]
+    public void A_skill_of_the_battle_field_is_cast_by_nobody_and_then_forgotten()
+    {
+        using var game = new SeaGame();
+        var manager = SeaGame.Manager;
+        SeaGame.Fight(Level);
+        manager.AddBattlefieldEffect(new() { BattlefieldEffectType = BattlefieldEffectType.BattlefieldExecution, CampType = BattleObjectCampType.PLAYER, Skill = "Gun_iron" });
+
+        SeaGame.Until(() => manager.GetAppointCampBulletList(BattleObjectCampType.PLAYER).Count > 0, 2);
+        World.Run(1);
+        Assert.Empty(manager.mBattlefieldExecutionList);
+    }
 }

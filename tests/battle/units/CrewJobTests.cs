@@ -1,3 +1,4 @@
+using Dragonship.Battle;
 using Dragonship.Sea;
 
 namespace Dragonship.Tests;
@@ -10,31 +11,87 @@ public sealed class CrewJobTests : IDisposable
     public CrewJobTests()
     {
         SeaGame.Manager.CleanAllEvent();
+        foreach (var work in new[] { Ship.HelmEvent, Ship.FishingEvent }) work.Stop(1000);
+        SeaGame.Manager.EndAllCrewAct();
         crew = SeaGame.Manager.GetCrewData()[0];
         foreach (var other in SeaGame.Manager.GetCrewData().Skip(1)) other.IsGuide = true;
-        SeaGame.Ship.mFishingBoxId = "fish_blue";
     }
+
+    static BattleShipObjectData Ship => SeaGame.Ship;
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_catch_is_carried_to_the_stove_and_cooked()
+    /// <summary>Lays a catch or a find into its box; answers the work that it will need.</summary>
+    static DeckEvent Obtain(string item)
     {
-        SeaGame.Until(() => SeaGame.Ship.mFishingBoxId.Length == 0, 30);
-        SeaGame.Until(() => SeaGame.Ship.FoodEvent.IsOpen, 15);
-        Assert.Equal("fish_blue", SeaGame.Ship.FoodEvent.Item);
-        Assert.Same(crew, SeaGame.Ship.FoodEvent.Crew);
-        SeaGame.Until(() => !SeaGame.Ship.FoodEvent.IsOpen, 30);
-        SeaGame.Until(() => SeaGame.Ship.FoodEvent.Crew == null, 2);
+        var isCatch = item.StartsWith("fish");
+        if (isCatch) Ship.ObtainFinishingBoxItem(item);
+        else SeaGame.Scene.CreateGoldUnit(new(0, 4, 0), 0, 1, item, false)!.Get();
+        return isCatch ? Ship.FoodEvent : Ship.DecomposingEvent;
+    }
+
+    static long Goods() => TestPlayer.Data.mProps.Values.Sum();
+
+    [Theory]
+    [InlineData("fish_blue", false)]
+    [InlineData("fish_blue", true)]
+    [InlineData("gear", false)]
+    [InlineData("gear", true)]
+    public void What_lies_in_a_box_is_carried_off_and_worked_on_by_whoever_is_there(string item, bool isRelieved)
+    {
+        var work = Obtain(item);
+        SeaGame.Until(() => work.IsOpen, 30);
+        Assert.Equal((item, crew), (work.Item, work.Crew));
+        Assert.False(Ship.IsHaveFishingBoxItem() || Ship.IsHaveSalvageBoxItem());
+        var goods = Goods();
+
+        if (isRelieved)
+        {
+            SeaGame.Scene.ChangeCrew(crew.mUid, 0, HeroJobType.None);
+            SeaGame.Manager.GetCrewData()[1].IsGuide = false;
+        }
+        SeaGame.Until(() => !work.IsOpen, 30);
+        SeaGame.Until(() => work.Crew == null, 2);
+        Assert.True(Goods() > goods);
     }
 
     [Fact]
     public void Who_is_called_away_puts_the_catch_back()
     {
-        SeaGame.Until(() => SeaGame.Ship.mFishingBoxId.Length == 0, 30);
+        Obtain("fish_blue");
+        SeaGame.Until(() => Ship.mFishingBoxId.Length == 0, 30);
         World.Run(0.2);
         SeaGame.Manager.EndAllCrewAct();
-        Assert.Equal("fish_blue", SeaGame.Ship.mFishingBoxId);
-        Assert.False(SeaGame.Ship.IsHaveFishingBoxEventCrewData());
+        Assert.Equal("fish_blue", Ship.mFishingBoxId);
+        Assert.False(Ship.IsHaveFishingBoxEventCrewData());
+    }
+
+    [Fact]
+    public void Who_finds_the_box_empty_carries_nothing_away()
+    {
+        Obtain("fish_blue");
+        SeaGame.Until(Ship.IsHaveFishingBoxEventCrewData, 5);
+        Ship.mFishingBoxId = "";
+        SeaGame.Until(() => crew.isReloadMove || !Ship.IsHaveFishingBoxEventCrewData(), 15);
+        Assert.False(crew.isReloadMove);
+        Assert.False(Ship.FoodEvent.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_asked_for_his_skill_stops_where_he_is(bool isCarrying)
+    {
+        TestShip.Fight();
+        foreach (var gun in SeaGame.Manager.GetTurretData()) gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, isCarrying ? 0 : gun.GetMaxBulletNum());
+        SeaGame.Until(() => isCarrying ? crew.isReloadMove : crew.mCurCrewActionType == CrewActionType.Saunter, 15);
+        crew.AceSkill!.mCooldownTime = 0;
+        var place = (crew.Pos.X, crew.Pos.Y);
+
+        crew.StartSuperSkill(null);
+        var casting = crew.mCurAction!;
+        SeaGame.Until(() => casting.IsFinish, 5);
+        Assert.Equal(place, (crew.Pos.X, crew.Pos.Y));
+        SeaGame.Until(() => (crew.Pos.X, crew.Pos.Y) != place, 10); // and then goes on
     }
 }

@@ -63,13 +63,16 @@ public sealed class SeaEventTests : IDisposable
         Assert.Equal(most, Hull());
     }
 
-    [Fact]
-    public void Weed_slows_the_ship_while_it_holds()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Weed_slows_the_ship_while_it_holds(bool isCutOff)
     {
         var weed = Begin(Weed);
         World.Run(0.5);
         Assert.True(SeaGame.Ship.mIsEventSlow);
-        Tap(weed, 5);
+        if (isCutOff) Tap(weed, 5);
+        else SeaGame.Manager.StopShipAllAct();
         World.Run(0.5);
         Assert.False(SeaGame.Ship.mIsEventSlow);
     }
@@ -80,5 +83,20 @@ public sealed class SeaEventTests : IDisposable
         SeaGame.Ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, 10);
         Tap(Begin(Repair), 5);
         Assert.Equal(10 + RunningManager.Instance.GetShipAttribute(AttributeType.RecoveHP), SeaGame.Ship.GetCurHp(), 1f);
+    }
+
+    [Fact]
+    public void Nothing_happens_on_deck_behind_the_result_of_a_fight()
+    {
+        TestPlayer.Data.mUnlockChapterID = 3;
+        SeaGame.Fight(100101);
+        World.Run(5);
+        Begin(Bomb);
+        SeaGame.Manager.GameFinish(false, false);
+        var hull = SeaGame.Ship.GetCurHp();
+
+        World.Run(40);
+        Assert.Empty(SeaGame.Manager.mBattleObjectList.OfType<BattleEffectEventData>());
+        Assert.Equal(hull, SeaGame.Ship.GetCurHp());
     }
 }

@@ -21,8 +21,8 @@ public abstract class BattleCarryExecution : BattleCrewExecution
     protected abstract (Vector3 Stand, Vector3 Work) From { get; }
     protected abstract (Vector3 Stand, Vector3 Work) To { get; }
 
-    /// <summary>Takes it up and answers which look it has in his hands.</summary>
-    protected abstract string Take();
+    /// <summary>Takes it up and answers which look it has in his hands; null when there is nothing to take.</summary>
+    protected abstract string? Take();
 
     /// <summary>Hands it over; the job is at its end.</summary>
     protected abstract void Give();
@@ -42,7 +42,8 @@ public abstract class BattleCarryExecution : BattleCrewExecution
                 break;
             case Step.Taking when (timer += time) >= TakeTime:
                 Operate(false);
-                Crew.BattleBaseObjectUnit?.BattleUnitConfig?.mSkeletonMecanim?.SetLook(Hands, $"{Hands}_{Take()}");
+                if (Take() is { } look) Crew.BattleBaseObjectUnit?.BattleUnitConfig?.mSkeletonMecanim?.SetLook(Hands, $"{Hands}_{look}");
+                else FinishExecution();
                 Enter(Step.Taken);
                 break;
             case Step.Taken:

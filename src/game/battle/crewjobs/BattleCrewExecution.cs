@@ -31,7 +31,6 @@ public abstract class BattleCrewExecution : BattleExecution
 
     void Reach()
     {
-        if (IsFinish) return; // called away in the meantime
         Crew.Face(workPlace);
         begin!();
     }
@@ -41,7 +40,7 @@ public abstract class BattleCrewExecution : BattleExecution
         if (IsFinish) return;
         base.FinishExecution();
         Operate(false);
-        Crew.mCurCrewActionType = CrewActionType.Nothing;
+        Crew.Halt();
         Leave();
     }
 

@@ -11,17 +11,15 @@ public abstract class BattleTransportExecution : BattleCarryExecution
     /// <summary>Opens the work on the item and begins it.</summary>
     protected abstract void StartWork(string item);
 
-    protected override string Take()
+    protected override string? Take()
     {
-        item = Box;
+        var row = Box.Length == 0 ? null : StaticDataInterface.Drift.GetDrift(Box);
+        if (row != null) item = Box;
         Box = "";
-        return StaticDataInterface.Drift.GetDrift(item)?.DeckRes ?? "";
+        return row?.DeckRes;
     }
 
-    protected override void Give()
-    {
-        if (item.Length > 0) StartWork(item);
-    }
+    protected override void Give() => StartWork(item);
 
     protected override void Leave()
     {

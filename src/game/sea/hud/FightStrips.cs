@@ -110,14 +110,15 @@ public sealed class FightStrips : Component
         if (Manager.mBossData is { } boss) mBoss.Refresh(boss, time);
         if (shownWave != (Manager.mCurWave, Manager.mMaxWave)) ShowWave();
 
+        // What is filled up is rounded up, a little beyond its most.
         var (hp, maxHp) = (ship.AttributeComponent.GetAbilityByType(AttributeType.Hp), ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp));
         mHull.Show(hp, maxHp, time);
-        mHull.Write((long)Math.Max(hp, 0), (long)maxHp, "/");
+        mHull.Write((long)Math.Max(Math.Min(hp, maxHp), 0), (long)maxHp, "/");
         Blink(hp / maxHp <= LowHull, time);
 
         var (mp, maxMp) = (Math.Max(ship.AttributeComponent.GetAbilityByType(AttributeType.Mp), 0), ship.AttributeComponent.GetAbilityByType(AttributeType.MaxMp));
         mEnergy.Show(mp, maxMp, time);
-        mEnergy.Write((long)MathF.Ceiling(mp), (long)maxMp, " / ");
+        mEnergy.Write((long)Math.Min(MathF.Ceiling(mp), maxMp), (long)maxMp, " / ");
 
         for (var i = 0; i < mSkills.Count; i++) mSkills[i].BattleUpdate(time);
         mSkillTip.SetActive(IsSkillHintNeeded());

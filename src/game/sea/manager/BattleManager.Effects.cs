@@ -41,6 +41,7 @@ public partial class BattleManager
     void UpdateBattlefieldExecutionList(float time)
     {
         for (var i = 0; i < mBattlefieldExecutionList.Count; i++) mBattlefieldExecutionList[i].BattleUpdate(time);
+        mBattlefieldExecutionList.RemoveAll(static execution => execution.IsFinish);
     }
 
     /// <summary>Whom a change of attributes is for.</summary>

@@ -11,7 +11,8 @@ public partial class BattleManager
 
     void UpdateEvent(float time)
     {
-        if (mIsWaitFightStart) return;
+        // Behind the result of a fight nobody would see to them.
+        if (mIsWaitFightStart || mIsGameFinish && !mIsSail) return;
         FindEventChoices();
         if (eventChoices.Count > 0)
         {
@@ -82,9 +83,15 @@ public partial class BattleManager
         return null;
     }
 
-    public void CleanAllEvent()
+    void CleanSeaEvents()
     {
         Clear(data => data is BattleEffectEventData);
+        if (mBattleShipObjectData is { } ship) ship.mIsEventSlow = false;
+    }
+
+    public void CleanAllEvent()
+    {
+        CleanSeaEvents();
         if (mBattleShipObjectData is not { } ship) return;
         ship.StopAccelerateEvent();
         (GetBuildingDataByType(ShipBuildType.SalvageGun) as BattleBuildingSalvageGunObjectData)?.StopAllSalvage();
@@ -111,9 +118,7 @@ public partial class BattleManager
         {
             if (crew.IsHaveExecuteAction()) crew.mCurAction!.FinishExecution();
             crew.mCurAction = null;
-            crew.mCurCrewActionType = CrewActionType.Nothing;
-            crew.mCrewUnitState = CrewUnitState.IDLE;
-            crew.mFinishMoveLineCallBack = null;
+            crew.Halt();
             crew.BattleBaseObjectUnit?.SetCommonStatus("Operating", false);
             crew.BattleBaseObjectUnit?.SetMoveStatus(false);
             crew.BattleBaseObjectUnit?.SetMoveStatus2(false);

@@ -88,6 +88,7 @@ public partial class BattleManager
                 mIsGuideNeedClickSuperSkill = false;
             }
         }
+        CleanSeaEvents();
         OpenResult(isWin);
         RaiseShip();
         ClearAllEnemy();

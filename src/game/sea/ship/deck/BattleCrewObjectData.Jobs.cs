@@ -34,6 +34,17 @@ public sealed partial class BattleCrewObjectData
             ship.FishingEvent.Crew = this;
             return Start(new BattleFishingEventExecution(), new() { ["Fishing"] = rod });
         }
+        // What somebody had to leave half done comes before what still lies in its box.
+        if (IsNeedFoodEvent())
+        {
+            StartFoodEvent(ship.FoodEvent.Item);
+            return true;
+        }
+        if (IsNeedDecomposingEvent())
+        {
+            StartDecomposingEvent();
+            return true;
+        }
         if (Manager.mIsSail && ship.IsHaveFishingBoxItem() && !ship.IsHaveFishingBoxEventCrewData() && !ship.FoodEvent.HasCrew
             && ship is { mBuildingCookData: { } stove, mBuildingFishingBoxData: { } fishingBox })
         {
@@ -59,7 +70,10 @@ public sealed partial class BattleCrewObjectData
         return false;
     }
 
-    /// <summary>Cooks what it has just brought to the stove.</summary>
+    public bool IsNeedFoodEvent() => IsWaiting(Ship.FoodEvent) && Ship.mBuildingCookData != null;
+    public bool IsNeedDecomposingEvent() => IsWaiting(Ship.DecomposingEvent) && Ship.mBuildingDecomposingData != null;
+
+    /// <summary>Cooks what was brought to the stove.</summary>
     public void StartFoodEvent(string id)
     {
         if (Ship.mBuildingCookData is not { } stove) return;
@@ -67,7 +81,7 @@ public sealed partial class BattleCrewObjectData
         Start(new BattleFoodEventExecution(), new() { ["Food"] = stove, ["FoodId"] = id });
     }
 
-    /// <summary>Takes apart what it has just brought to the table.</summary>
+    /// <summary>Takes apart what was brought to the table.</summary>
     public void StartDecomposingEvent()
     {
         if (Ship.mBuildingDecomposingData is not { } table) return;

@@ -44,6 +44,15 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         mFinishMoveLineCallBack = arrived;
     }
 
+    /// <summary>Stands still where it is, with nothing in mind.</summary>
+    public void Halt()
+    {
+        mCurCrewActionType = CrewActionType.Nothing;
+        mCrewUnitState = CrewUnitState.IDLE;
+        isReloadMove = false;
+        mFinishMoveLineCallBack = null;
+    }
+
     /// <summary>Turns to what it is going to work on.</summary>
     public void Face(Vector3 place) => CurDirection = Pos.X < place.X ? BattleObjectDirectionType.RIGHT : BattleObjectDirectionType.LEFT;
 
@@ -54,10 +63,13 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         IsActive = false;
     }
 
+    public bool IsNotHaveAction() => mCurCrewActionType == CrewActionType.Nothing && !IsHaveExecuteAction();
+
     public override void StartSuperSkill(Dictionary<string, object>? p)
     {
         if (!CanSuperskill() || Manager.mIsGameOver) return;
         AudioManager.Instance.PlaySound("Sound/bosszhan.mp3");
+        Halt();
         base.StartSuperSkill(p);
         if (!Manager.mIsAutoFight) BattleBaseObjectUnit?.Talk($"{AceSkill?.mSkillData?.Name}！", 0);
         Ship.ConsumeMp(AceSkill?.mSkillData?.mNeedRage ?? 0);
@@ -114,7 +126,7 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     {
         if (Manager is { mIsSail: false, mIsAutoFight: true, mIsGameFinish: false } && CanSuperskill() && Manager.GetNotDeadBattleEnemyNum() > 0)
             mBattleSuperSkillComponent?.AutoSkill();
-        if (mCurCrewActionType != CrewActionType.Nothing || IsHaveExecuteAction()) return;
+        if (!IsNotHaveAction()) return;
         var hasJob = IsGlad || StartJob();
         if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
         else if (IsGlad) Cheer();
