@@ -18,6 +18,16 @@ sealed class Session(Options options)
             if (level == LogLevel.Error) Console.Error.WriteLine(text);
             else if (options.Log) Console.WriteLine(text);
         };
+        if (options.Script == null) return Play();
+        using var watch = new FaultWatch();
+        var exitCode = Play();
+        if (watch.Take() is not [_, ..] faults) return exitCode;
+        foreach (var fault in faults) Console.Error.WriteLine($"{Path.GetFileName(options.Script)} met a fault: {fault.Split('\n')[0]}");
+        return 1;
+    }
+
+    int Play()
+    {
         if (!FindContent()) return 1;
         if (options.Seed is { } seed) Dice.Seed(seed);
         if (options.Script != null && !ReadScript(options.Script)) return 1;

@@ -11,6 +11,7 @@ public class PictureTests
     [Fact]
     public void A_picture_is_found_by_its_atlas_and_bare_name_with_all_that_its_drawing_says()
     {
+        Faults.Expect("Dialog/Ui/panel.png");
         using var build = new TestBuild(
             ("Common/Ui/Frames/panel.svg", Drawing(
                 "<path d=\"M-10-10H0V10H-10z\" fill=\"#f00\"/><path d=\"M0-10H30V10H0z\" fill=\"#00f\" fill-opacity=\".5\" data-slots=\"0,0 20,5\"/>",

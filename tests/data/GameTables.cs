@@ -11,7 +11,7 @@ static class GameTables
 
     public static void Load()
     {
-        Assets.Folders = [ContentFolder];
+        Assets.Folders = BuiltContent;
         StaticDataInterface.Init();
     }
 

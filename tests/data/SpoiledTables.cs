@@ -16,7 +16,7 @@ sealed class SpoiledTables : IDisposable
     {
         foreach (var sample in samples.Split('\n', StringSplitOptions.RemoveEmptyEntries)) Spoil(sample);
         foreach (var (file, lines) in tables) content.Write(file, string.Join('\n', lines));
-        Assets.Folders = [.. Assets.Folders, GameTables.ContentFolder];
+        Assets.Folders = [.. Assets.Folders, .. GameTables.BuiltContent];
     }
 
     /// <summary>Spoils parts of another content file, each with what the check must report of it.</summary>

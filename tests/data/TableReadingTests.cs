@@ -16,26 +16,20 @@ public sealed class TableReadingTests
     }
 
     [Fact]
-    public void A_row_with_a_comma_too_many_is_left_out()
-    {
-        var table = new StaticTips();
-        table.Load(GameTables.Text("Id,,Des", "1,x,Ahoy", "2,x,Ahoy, sailor", "3,x,Land"));
-
-        Assert.Equal([1, 3], table.GetAllDatas().Keys);
-    }
-
-    [Fact]
     public void Everything_that_cannot_be_read_is_reported_with_its_place()
     {
+        Faults.Expect("no text");
         using var content = new ContentFolder(
             ("CSV/LimitActive.csv", "-\nID,StartCD,KeepTime,EndCd,IsRecord,Remark\n-\nOnLine,1,2,3,0,"),
-            ("CSV/SignIn.csv", "-\nDayIndex,GoodsType,GoodsID,GoodsCount\n-\n\n1,1,Gold,5\n2,1,Gold,5x\n2,1,Wood,5"),
+            ("CSV/SignIn.csv", "-\nDayIndex,GoodsType,GoodsID,GoodsCount\n-\n\n1,1,Gold,5\n2,1,Gold,5x\n2,1,Wood,5\n3,1,Wood,1,000\n4,1,Wood"),
             ("CSV/Tips.csv", "Id,Des"));
 
         var faults = Assert.Throws<TableFaultException>(StaticDataInterface.Init).Message.Split('\n');
 
         Assert.Equal(
             [
+                "CSV/SignIn.csv(8,1): load csv file error: 5 cells, but 4 columns",
+                "CSV/SignIn.csv(9,1): load csv file error: 3 cells, but 4 columns",
                 "CSV/SignIn.csv(6,10): GoodsCount: \"5x\" is no whole number",
                 "CSV/SignIn.csv(7,1): 2 already has a row",
                 "CSV/LimitActive.csv(2,1): column EndCD is missing, did you mean \"EndCd\"?",
@@ -47,6 +41,7 @@ public sealed class TableReadingTests
     [Fact]
     public void A_test_group_replaces_only_the_tables_in_its_folder()
     {
+        Faults.Expect("no text");
         using var content = new ContentFolder(
             ("CSV/Tips.csv", GameTables.Text("Id,Des", "1,for all")),
             ("CSV/Fishing.csv", GameTables.Text("ID,RippleWeight,PropId,PropWeight,PropValue,WaterTime,WaterSpreadSpeed", "carp,1,,,,,")),

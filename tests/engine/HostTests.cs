@@ -8,6 +8,7 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void Everybody_hears_of_the_end_once_even_if_one_of_them_fails()
     {
+        Faults.Expect("Exception: broken");
         var heard = new List<string>();
         AppEvents.Quitting += () => heard.Add("first");
         AppEvents.Quitting += () => throw new InvalidOperationException("broken");

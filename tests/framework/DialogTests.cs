@@ -32,6 +32,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void A_dialog_opens_within_the_call_and_reads_its_parameters_when_it_starts()
     {
+        Faults.Expect("界面已存在");
         Open(Small, "hello");
         var dialog = Find<TestSmallDialog>()!;
         Assert.Equal(("", "TestSmallDialog True"), (dialog.Seen, answers.Single()));
@@ -46,6 +47,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void Dialogs_follow_one_another_and_a_faulty_one_stops_nobody()
     {
+        Faults.Expect("Dialog/Test/", "meant to fail");
         GameSettings.Instance.ResLoadMode = RES_LOAD_MODE.Catalog;
         GameSettings.Instance.SYNC_LOAD_RES = false;
         Open("Dialog/Test/TestWrongDialog.prefab");

@@ -13,7 +13,7 @@ public sealed class FrameTests : IDisposable
     public FrameTests()
     {
         World.Reset();
-        Assets.Folders = [GameTables.ContentFolder];
+        Assets.Folders = GameTables.BuiltContent;
     }
 
     public void Dispose()
@@ -98,6 +98,7 @@ public sealed class FrameTests : IDisposable
     [Fact]
     public void A_missing_scene_leaves_the_player_where_he_is()
     {
+        Faults.Expect("Nowhere");
         var here = new SceneObject("Here");
         SceneHelper.Instance.LoadSceneAsync("Nowhere", new() { ["a"] = 1 }, completed: () => heard.Add("Nowhere"));
         SceneHelper.Instance.LoadSceneAsync("Nowhere either");

@@ -57,6 +57,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Ids_stay_unique_while_the_clock_stands_still_or_goes_back()
     {
+        Faults.Expect("id is not enough");
         var now = new DateTime(2026, 1, 1);
         Clock.Use(() => now);
         var ids = new HashSet<long>();
@@ -100,6 +101,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Objects_come_back_from_xml()
     {
+        Faults.Expect("此xmlString无法转成对象");
         var map = new SerializableDictionary<string, int> { ["船"] = 1, ["<b>"] = 2 };
         Assert.Equal(map, SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>(SerializeHelper.SerializeToXmlString(map)));
         Assert.Null(SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>("<broken"));

@@ -13,6 +13,7 @@ public sealed class MessageTests : IDisposable
     [Fact]
     public void Listeners_hear_in_order_although_one_fails()
     {
+        Faults.Expect("meant to fail");
         foreach (var name in (string[])["a", "b", "c"]) bus.AddListener("Route", new Listener(this, name, name == "b" ? () => throw new InvalidOperationException("meant to fail") : null));
         bus.EmitMessage("Route", 7);
         bus.EmitMessage("Nobody listens");

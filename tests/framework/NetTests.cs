@@ -26,6 +26,7 @@ public sealed class NetTests : IDisposable
     [InlineData("", "", "fail *")]
     public void Every_request_ends_in_exactly_one_callback(string status, string body, string expected)
     {
+        Faults.Expect("sending the request", "500 Broken", "out of rum");
         server.Reply = _ => status == "" ? "" : TestServer.Write(status, body);
         NetManager.Instance.Post(server.Url + "a", new Dictionary<string, object> { ["名"] = "船" }, node => answers.Add("success " + node?.ToJsonString()), error => answers.Add("fail " + error));
         TestServer.RunUntil(() => answers.Count > 0);
@@ -40,6 +41,7 @@ public sealed class NetTests : IDisposable
     [Fact]
     public void Open_lines_to_other_machines_are_refused()
     {
+        Faults.Expect("only https");
         NetManager.Instance.Get("http://example.invalid/", _ => answers.Add("success"), answers.Add);
         TestServer.RunUntil(() => answers.Count > 0);
         Assert.Equal(["only https addresses are asked"], answers);
@@ -48,6 +50,7 @@ public sealed class NetTests : IDisposable
     [Fact]
     public void The_remote_configuration_is_tried_three_times_and_opens_the_lottery()
     {
+        Faults.Expect("503 Busy");
         Clock.Use(() => new(2023, 6, 22, 15, 59, 58, DateTimeKind.Utc)); // two seconds before midnight at UTC+8
         GameSettings.Instance.NetEnable = true;
         GameSettings.Instance.HttpUrl = server.Url;

@@ -82,6 +82,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("flipped")]
     public void A_damaged_save_falls_back_to_the_one_before_and_is_kept(string damage)
     {
+        Faults.Expect("damaged, kept as");
         WriteTwice();
         var bytes = File.ReadAllBytes(Main);
         if (damage == "cut") bytes = bytes[..^20];
@@ -102,6 +103,7 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void A_record_that_no_longer_fits_is_taken_from_the_save_before()
     {
+        Faults.Expect("存档反序列化失败", "damaged, kept as");
         using (var save = Open())
         {
             save.Write("player", new Player { Name = "whole" });

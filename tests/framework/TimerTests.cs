@@ -27,6 +27,7 @@ public sealed class TimerTests : IDisposable
     [Fact]
     public void Callbacks_may_start_and_stop_timers_and_fail()
     {
+        Faults.Expect("Update Exception", "meant to fail");
         var log = new List<string>();
         long late = 0;
         clerk.StartSchedulerOnce(() =>

@@ -15,7 +15,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void The_joystick_follows_its_first_finger_within_its_radius()
     {
-        Assets.Folders = [GameTables.ContentFolder];
+        Assets.Folders = GameTables.BuiltContent;
         var top = Templates.Create("Common/Frame/Joystick.prefab", world.Canvas)!;
         var stick = top.GetComponent<JoystickController>()!;
         var rest = stick.backGround.Position;

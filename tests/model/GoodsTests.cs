@@ -32,6 +32,7 @@ public sealed class GoodsTests : IDisposable
     [Fact]
     public void Reward_cells_become_goods_and_time_becomes_currency()
     {
+        Faults.Expect("不存在的道具idnothing");
         var time = StaticDataInterface.Props.GetProps("Gold01")!;
         var chapter = StaticDataInterface.Chapter.GetAllChapter()[^1];
         (time.Parameter, chapter.TimeGold, Player.mUnlockChapterID) = ("2", 50, chapter.Id + 1);

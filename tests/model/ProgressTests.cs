@@ -52,6 +52,7 @@ public sealed class ProgressTests
     [Fact]
     public void Dialogs_wait_for_a_quiet_moment_on_the_main_screen()
     {
+        Faults.Expect("Dialog/B.prefab");
         using var game = new TestPlayer();
         var running = RunningManager.Instance;
         running.AddDelayDialog("Dialog/A.prefab", null, 0);

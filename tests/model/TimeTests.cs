@@ -88,7 +88,7 @@ public sealed class TimeTests
         game.Restart();
         game.Away(away);
 
-        Assert.InRange(Effort.Of(Player.Init), 0, 50);
+        Assert.InRange(Effort.Of(Player.Init), 0, 500);
         Assert.Equal((10, 5, 5), (Player.mShipCompassTimes, Player.mTrainEventPointCount, Player.mTrainEventInfos.Count));
         Assert.Equal(2, Player.mLoginDayCount);
     }

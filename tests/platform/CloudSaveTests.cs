@@ -35,6 +35,7 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData("e30=")]
     public void A_record_that_cannot_be_read_changes_nothing(string text)
     {
+        Faults.Expect("cloud cannot be read");
         cloud.Text = text;
         PlayerPrefsEx.SetObject(Constant.KEY_USER_SAVE_DATA, new UserModel { mSaveDataTimestamp = 5 });
         Fetch();

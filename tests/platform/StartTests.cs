@@ -11,7 +11,7 @@ public sealed class StartTests : IDisposable
     {
         World.Reset();
         Write("content/Scene/MainScene.scene", "<object name=\"TheSea\"/>");
-        Assets.Folders = [Path.Combine(folder.FullName, "content"), GameTables.ContentFolder];
+        Assets.Folders = [Path.Combine(folder.FullName, "content"), .. GameTables.BuiltContent];
         Outside.ReportEvent = (name, facts) => reported.Add(name + facts.GetValueOrDefault("initid"));
     }
 
@@ -39,6 +39,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_faulty_table_is_named_and_read_again_when_it_is_mended()
     {
+        Faults.Expect("CSV/Chapter.csv");
         var table = Write("content/CSV/Chapter.csv", File.ReadAllText(Path.Combine(GameTables.ContentFolder, "CSV/Chapter.csv")).Replace("\n1,", "\none,"));
         StartScene.Initialize();
         driver.Until("数据表有误", 20).Until("CSV/Chapter.csv(").ExpectNot("起锚出海");
@@ -51,6 +52,7 @@ public sealed class StartTests : IDisposable
     [InlineData("取消", true)]
     public void A_lost_voyage_begins_anew_only_if_the_player_wants_that(string answer, bool ends)
     {
+        Faults.Expect("damaged, kept as", "存档文件已损坏");
         var damaged = Write("save/save.txt", "dragonship-save 1 00000000\n{}");
         PlayerPrefsEx.Open(Path.GetDirectoryName(damaged)!);
         StartScene.Initialize();

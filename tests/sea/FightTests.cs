@@ -55,6 +55,7 @@ public class FightTests
             World.Run(1);
             Assert.True(view.mObj.ActiveInHierarchy, "the ship is gone behind the result");
 
+            DialogManager.Instance.DestroyAllDialog();
             SeaGame.Manager.SailStart();
             SeaGame.Scene.EndFight();
             World.Run(1);
@@ -90,6 +91,7 @@ public class FightTests
     [Fact]
     public void An_enemy_without_a_picture_does_not_hold_its_wave()
     {
+        Faults.Expect("Nobody.prefab");
         using var game = new SeaGame();
         var enemy = SeaGame.Manager.CreateEnemyData();
         enemy.UnitMod = "Nobody";

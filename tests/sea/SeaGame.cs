@@ -10,7 +10,7 @@ sealed class SeaGame : IDisposable
 
     public SeaGame(int stage = 2, int seed = 1)
     {
-        player = new(seed, () => Assets.Folders = GameTables.BuiltContent);
+        player = new(seed);
         while (TestPlayer.Data.mShipStage < stage) TestPlayer.Data.ShipUpStage();
         foreach (var facility in TestPlayer.Data.mShipBuildInfos.Values) facility.buildLevel = 3;
         foreach (var gun in TestPlayer.Data.mGunSlotInfos.Values) gun.gunLevel = 3;

@@ -14,6 +14,7 @@ public class WaveTests
     [InlineData("""{"ExecuteType":"Picnic"}""", 0)]
     public void An_entry_sends_its_enemies_and_ends(string entry, int expected)
     {
+        Faults.Expect("EnemyId 7", "Picnic");
         using var game = new SeaGame();
         var script = new JsonObject { ["ExecuteList"] = new JsonArray(JsonNode.Parse(entry)) };
         var wave = new BattleWaveData(1, script, new() { Enemys = "crab", WaveMod = "test" });

@@ -18,6 +18,7 @@ const string Help = """
 Assets.Folders = ["content", "build/content"];
 Log.Least = LogLevel.Error;
 Log.Written += (_, text) => Console.Error.WriteLine(text);
+using var watch = new FaultWatch();
 try
 {
     var seed = Array.IndexOf(args, "--seed") is >= 0 and var at ? Number(at + 1) : 1;
@@ -30,7 +31,9 @@ try
         captain.Play(seas);
         Timeline.Print(captain.Logbook);
     }
-    return 0;
+    var faults = watch.Take();
+    foreach (var fault in faults) Console.Error.WriteLine($"The bot met a fault: {fault.Split('\n')[0]}");
+    return faults.Length == 0 ? 0 : 1;
 }
 catch (FormatException)
 {

@@ -94,6 +94,9 @@ sealed class ComponentContent
     /// <summary>All names that a template may set, for suggestions.</summary>
     public IEnumerable<string> Names => properties.Select(NameOf).Concat(fields.Keys);
 
+    /// <summary>The fields among them.</summary>
+    public IEnumerable<FieldInfo> Fields => fields.Values;
+
     static string NameOf(PropertyInfo property) =>
         property.GetCustomAttribute<ContentAttribute>()!.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
 

@@ -6,6 +6,9 @@ public static class Log
     /// <summary>Receives every line that passes the filter; tests and the window add their own.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>Receives every error, even while the log is switched off.</summary>
+    internal static event Action<string>? Failed;
+
     public static LogLevel Least { get; set; } = LogLevel.Info;
 
     public static void Info(string text) => Write(LogLevel.Info, text);
@@ -15,6 +18,7 @@ public static class Log
 
     static void Write(LogLevel level, string text)
     {
+        if (level == LogLevel.Error) Failed?.Invoke(text);
         if (level >= Least) Written?.Invoke(level, text);
     }
 }

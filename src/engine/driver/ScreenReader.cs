@@ -67,7 +67,7 @@ public static partial class ScreenReader
 
     static string Plain(Text text) => Marks.Replace(text.Value, "").Trim();
 
-    static bool IsVisible(SceneObject target)
+    internal static bool IsVisible(SceneObject target)
     {
         if (!target.ActiveInHierarchy) return false;
         if (target.Rect is not { } rect || Canvas.Of(target) is not { } canvas) return true;

@@ -29,7 +29,20 @@ public sealed class Text : Graphic, ICheckedContent
         }
     }
 
-    [Content("text")] public string Value { get => value; set => this.value = value ?? ""; }
+    /// <summary>Any text has got other words.</summary>
+    internal static event Action<Text>? Changed;
+
+    [Content("text")]
+    public string Value
+    {
+        get => value;
+        set
+        {
+            if (this.value == value) return;
+            this.value = value ?? "";
+            Changed?.Invoke(this);
+        }
+    }
 
     /// <summary>The em size in screen units.</summary>
     [Content] public float Size { get; set; } = 28;

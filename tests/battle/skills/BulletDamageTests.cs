@@ -8,7 +8,7 @@ public class BulletDamageTests
 {
     static CommonBulletConfig Child(float dir, float rate = 0.5f) => new()
     {
-        mBulletRes = Templates.Load("Common/Battle/Prefab/bomb.prefab"), mStartDir = dir, mStartSpeed = 10, mDurationTime = 0.5f, mAdditionalDamageRate = rate,
+        mStartDir = dir, mStartSpeed = 10, mDurationTime = 0.5f, mAdditionalDamageRate = rate,
     };
 
     /// <summary>Enemies stand at 2, 4, 6, 8 and 10; the last one stands at (4, 2).</summary>
@@ -44,6 +44,7 @@ public class BulletDamageTests
     public void Bullets_hit(string whom, CommonBulletConfig bullet, float[] expected)
     {
         var stage = new Stage();
+        foreach (var child in bullet.mBullets) child.mBulletRes = Templates.Load("Common/Battle/Prefab/bomb.prefab");
         BattleUnitObjectData[] enemies = [.. new[] { 2, 4, 6, 8, 10 }.Select(x => stage.AddEnemy(x)), stage.AddEnemy(4, 2)];
         stage.Shoot(new() { ["MoveTargetPos"] = new Vector2(8, 0) }, null, bullet);
         stage.Run(4.5f);

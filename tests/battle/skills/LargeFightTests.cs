@@ -18,22 +18,20 @@ public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
             Name = "Volley", mDefaultBulletRes = Templates.Load("Common/Battle/Prefab/ball.prefab"), mDefaultBoomRes = Templates.Load("Common/Battle/Prefab/hit.prefab"),
             mBullets = [.. Enumerable.Range(0, 6).Select(i => new CommonBulletConfig { mStartDir = 60 + i * 12, mDurationTime = 1 })],
         };
-        var times = new double[Frames];
-        long rubbish = 0;
+        var (taken, rubbish) = (0.0, 0L);
         for (var i = -Frames; i < Frames; i++)
         {
             if (i % 6 == 0) stage.Cast(volley);
             var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = System.Diagnostics.Stopwatch.GetTimestamp();
+            var start = Effort.SoFar;
             stage.Run(1 / 60f);
             if (i < 0) continue;
-            times[i] = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            taken += Effort.SoFar - start;
             rubbish += GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        Array.Sort(times);
-        output.WriteLine($"{stage.Bullets.Count()} bullets, {times[Frames / 2]:0.00} ms, at most {times[^1]:0.00} ms, {rubbish / Frames} bytes a frame");
-        // The quicker frames tell what the fight costs; the others also waited for whatever else the machine does.
-        Assert.True(times[Frames / 4] < 4);
+        var cost = $"{stage.Bullets.Count()} bullets, {taken / Frames:0.00} ms and {rubbish / Frames} bytes a frame";
+        output.WriteLine(cost);
+        Assert.True(taken / Frames < 1000 * World.FrameTime, cost);
         Assert.Equal(0, rubbish);
     }
 }

@@ -49,6 +49,7 @@ public sealed class FigureTests
     [Fact]
     public void Who_waits_for_an_end_hears_the_next_one_whatever_was_played_meanwhile()
     {
+        Faults.Expect("no clip \"unknown\"");
         using var content = new ContentFolder(("a.clips", Clips));
         var figure = Build();
         var heard = new List<string>();

@@ -21,6 +21,7 @@ public sealed class ContentCheckTests
     [InlineData("""<object><TestPanel mCellTemplate="#Cell"/><object name="A"><object name="Cell"/></object><object name="B"><object name="Cell"/></object></object>""", """(1,20): 2 objects are called "Cell", name the way to yours: #A/Cell or #B/Cell""")]
     [InlineData("""<object use="Faulty.prefab"/>""", """(1,9): "Faulty.prefab" contains itself""")]
     [InlineData("<object>\n  <object>\n</object>", "(3,10): Unexpected end of file has occurred. The following elements are not closed: object.")]
+    [InlineData("""<object name="Top"><TestGauge/></object>""", """: Top:TestGauge needs mLabel="#…", unless the field may be null or is [SetByCode]""")]
     [InlineData("", "(1,1): the file is empty")]
     public void A_fault_is_reported_with_its_place_and_the_nearest_name(string template, string fault)
     {
@@ -32,6 +33,7 @@ public sealed class ContentCheckTests
     [Fact]
     public void One_run_shows_the_faults_of_all_files()
     {
+        Faults.Expect("No pictures");
         using var content = new ContentFolder(
             ("Dialog/Shop.prefab", """
                 <object name="Shop" rect="stretch">

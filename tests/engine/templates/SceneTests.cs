@@ -25,6 +25,7 @@ public sealed class SceneTests
     [Fact]
     public void A_missing_scene_leaves_everything_as_it_is()
     {
+        Faults.Expect("Prot.scene");
         using var content = new ContentFolder(("Scene/Port.scene", "<object/>"));
         var old = new SceneObject("Old");
 

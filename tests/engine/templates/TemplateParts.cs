@@ -35,3 +35,10 @@ class TestPanel : Component
 }
 
 sealed class TestPanelWithMore : TestPanel;
+
+sealed class TestGauge : Component
+{
+    TestLabel mLabel;
+    TestLabel? mUnit;
+    [SetByCode] TestPanel mOwner;
+}

@@ -89,6 +89,7 @@ public sealed class TemplateTests
     [Fact]
     public void A_broken_template_still_comes_and_says_what_is_missing()
     {
+        Faults.Expect("Panel.prefab", "Nowhere.prefab");
         using var content = new ContentFolder(("Panel.prefab", """<object name="Panel" rect="stretch"><TestLabel txet="a"/><object use="Gone.prefab" name="Hole"/></object>"""));
         var panel = Templates.Create("Panel.prefab");
 

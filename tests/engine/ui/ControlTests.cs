@@ -12,6 +12,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void A_name_with_rare_signs_is_typed_corrected_and_read_back_unchanged()
     {
+        Faults.Expect("<b>");
         var field = ui.Picture("Name", 0, 0, 400, 60).AddComponent<InputField>();
         var words = ui.Box("Words", 0, 0, 400, 60, field.Object).AddComponent<Text>();
         field.Words = words;

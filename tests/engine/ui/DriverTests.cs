@@ -73,6 +73,28 @@ public sealed class DriverTests : IDisposable
     }
 
     [Theory]
+    [InlineData("1186{0}/{1}1528", "{0}")]
+    [InlineData("加<number1>%", "<number1>")]
+    [InlineData("<color=#ffe27a>金币", "<color=#ffe27a>")]
+    [InlineData("<color=#ffe27a>加8.599999%</color>", "8.599999")]
+    [InlineData("命中NaN%", "NaN")]
+    [InlineData("1E+07", "1E+07")]
+    [InlineData("<color=#ffe27a>8.6%</color> < 1.25万 > 3/4", null)]
+    public void A_leftover_is_named_as_soon_as_it_can_be_seen(string words, string? leftover)
+    {
+        Faults.Expect("Canvas/Count");
+        using var watch = new FaultWatch();
+        count.Value = words;
+        count.Object.SetActive(false);
+        World.Step();
+        Assert.Empty(watch.Take());
+
+        count.Object.SetActive(true);
+        World.Step();
+        Assert.Equal(leftover == null ? [] : [$"Canvas/Count: the leftover \"{leftover}\" shows in \"{words}\""], watch.Take());
+    }
+
+    [Theory]
     [InlineData("wait 1\nexpect 木头", "test(2): expect 木头: \"木头\" is not there. On the screen: 金币 0 | 升级")]
     [InlineData("expect-not 升级", "test(1): expect-not 升级: \"升级\" is still there.")]
     [InlineData("tap 开战", "test(1): tap 开战: \"开战\" is not there. On the screen: 金币 0 | 升级")]

@@ -48,6 +48,9 @@ sealed class Deed : IMessageHandler, IDisposable
         before = new(Player.mProps);
     }
 
+    /// <summary>What of the story was logged as an error.</summary>
+    public List<string> Errors { get; } = [];
+
     public UserModel Player => UserModel.Instance;
     public long Hero => Player.mMyHeroInfos.Keys.First();
 
@@ -117,6 +120,7 @@ sealed class Deed : IMessageHandler, IDisposable
     void OnLog(LogLevel level, string text)
     {
         if (level != LogLevel.Info) Tell(text);
+        if (level == LogLevel.Error) Errors.Add(text);
     }
 
     void Tell(string text)

@@ -18,6 +18,7 @@ sealed class DeedTable : IEnumerable
         using var deed = new Deed(prepare);
         act(deed);
         var told = deed.End();
+        Faults.Expect(story.Split("; ", StringSplitOptions.RemoveEmptyEntries).Where(deed.Errors.Contains));
         Assert.Equal(story, state == null ? told : $"{told} = {state(deed.Player)}");
     }
 

@@ -85,6 +85,7 @@ public sealed class PublisherStartTests : IDisposable
     [InlineData(null, 1)]
     public void The_test_group_comes_from_the_server_or_is_the_first(string? answer, int group)
     {
+        Faults.Expect("sending the request");
         using var server = new TestServer { Reply = _ => answer == null ? "" : TestServer.Write("200 OK", $$"""{"code":0,"group":"{{answer}}"}""") };
         Launch();
         (GameSettings.Instance.ABTestEnable, GameSettings.Instance.HttpUrl) = (true, server.Url);
@@ -111,7 +112,7 @@ public sealed class PublisherStartTests : IDisposable
     void Launch()
     {
         World.Reset();
-        Assets.Folders = [GameTables.ContentFolder];
+        Assets.Folders = GameTables.BuiltContent;
         IdentitySafe.KeyFile = Path.Combine(folder.FullName, "key");
         PlayerPrefsEx.Open(Path.Combine(folder.FullName, "save"));
         publisher.Connect();

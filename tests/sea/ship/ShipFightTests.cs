@@ -10,6 +10,7 @@ public class ShipFightTests
     [InlineData(BattleType.Dungeon, 999999)] // a reward that is refused
     public void After_a_won_fight_the_ship_sails_on_whatever_becomes_of_the_reward(BattleType type, int level)
     {
+        Faults.Expect("level 999999 was refused");
         using var ship = new TestShip(2);
         TestShip.Fight();
         SeaGame.Manager.mCurBattleChapterData!.battleType = type;

@@ -61,6 +61,7 @@ public sealed class CrewTests
     {
         using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
         {
+            foreach (var place in TestPlayer.Data.mShipBuildInfos.Values) place.heroUIDs.Clear();
             TestPlayer.Data.mMyHeroInfos.Clear();
             Join("cook", 30);
             Join("gunner", 2).heroID = "gunner_2";

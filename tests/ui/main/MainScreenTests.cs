@@ -91,6 +91,7 @@ public sealed class MainScreenTests
     [Fact]
     public void A_button_without_its_screen_says_so()
     {
+        Faults.Expect("NowhereDialog");
         using var screen = new MainScreen(() => TestPlayer.Unlock());
         var missing = "Dialog/Nowhere/NowhereDialog.prefab";
         DialogManager.Instance.CreateDialog(missing);

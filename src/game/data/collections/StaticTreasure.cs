@@ -7,7 +7,7 @@ public sealed class StaticTreasure() : StaticMap<string, Static_Treasure_t>("Tre
     public IReadOnlyDictionary<string, Static_Treasure_t> GetAllDatas() => mDatas;
     public List<Static_Treasure_t> GetAllDataList() => [.. Rows];
 
-    /// <summary>The description with the values of a level, at most seven digits each.</summary>
+    /// <summary>The description with the values of a level, at most six digits each: a float's seventh is already noise.</summary>
     public string GetTreasureDes(string? treasureID, int level)
     {
         if (Find(treasureID) is not { } treasure) return "";
@@ -17,7 +17,7 @@ public sealed class StaticTreasure() : StaticMap<string, Static_Treasure_t>("Tre
         foreach (var value in GameFunction.GetTreasureAddValue(treasure.ID, level).Values)
         {
             var shown = percentages[number] == 0 ? value : value * 100;
-            text = text.Replace($"<number{++number}>", shown.ToString("G7"));
+            text = text.Replace($"<number{++number}>", shown.ToString("G6"));
         }
         return text;
     }

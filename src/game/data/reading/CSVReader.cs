@@ -15,6 +15,9 @@ public sealed class CSVReader(string file = "")
     /// <summary>The line of the column names in the file.</summary>
     public int NameLine { get; private set; }
 
+    /// <summary>The rows that were left out, for the table to report.</summary>
+    public List<ContentFault> Faults { get; } = [];
+
     public int GetRowCount() => mDataArr.Count;
     public CSVRow GetRow(int iIndex) => mDataArr[iIndex];
 
@@ -36,7 +39,7 @@ public sealed class CSVReader(string file = "")
     {
         var cells = line.Split(',');
         if (cells.Length == mCloumn) mDataArr.Add(new(this, number, cells));
-        else Console.WriteLine($"load csv file error {file}({number}): {cells.Length} cells, but {mCloumn} columns");
+        else Faults.Add(new(file, number, 1, $"load csv file error: {cells.Length} cells, but {mCloumn} columns"));
     }
 
     // Empty lines do not count for the form of the table, but an author's editor counts them.

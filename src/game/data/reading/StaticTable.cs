@@ -55,6 +55,7 @@ public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow :
     {
         DeInit();
         if (reader.mCloumn == 0) return;
+        foreach (var fault in reader.Faults) faults.Add(fault.File, fault.Line, fault.Column, fault.Text);
         var binder = new RowBinder<TRow>(reader, faults);
         for (var i = 0; i < reader.GetRowCount(); i++)
         {

@@ -12,7 +12,7 @@ public sealed class ReuseScrollRectCtrl : Component
 
     readonly List<SceneObject> cells = [];
     readonly List<int> shown = [];
-    IReuseScrollRect owner = null!;
+    [SetByCode] IReuseScrollRect owner;
     ScrollView? scroll;
     Vector2 itemSize, step;
     int dataCount, eachLine, firstShown;

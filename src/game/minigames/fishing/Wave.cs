@@ -8,7 +8,7 @@ public sealed class Wave : Component
     const int Track = 1;
 
     Figure mSkeletonGraphic;
-    FishDialog mFishDialog;
+    [SetByCode] FishDialog mFishDialog;
     float mActiveTimer;
     bool mIsVaild = true;
 

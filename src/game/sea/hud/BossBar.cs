@@ -51,7 +51,7 @@ public sealed class BossBar : Component
     void Refresh(long value, long most, float time)
     {
         mBar.Show(value, most, time);
-        mBar.Write(value, most, "{0}/{1}");
+        mBar.Write(value, most, "/");
     }
 
     void ShowStage(int stage)

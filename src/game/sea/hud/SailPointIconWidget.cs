@@ -7,7 +7,7 @@ public sealed class SailPointIconWidget : Component
 
     /// <summary>Reached, boss, not reached yet.</summary>
     SceneObject[] mPointIcons;
-    CanvasGroup mPointCanvas = null!;
+    [SetByCode] CanvasGroup mPointCanvas;
 
     int level;
     float needProgress;

@@ -19,7 +19,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     ];
 
     readonly List<BattleBaseObjectUnit> mBattleUnitList = [];
-    BattleManager mBattleManager = null!;
+    [SetByCode] BattleManager mBattleManager;
     bool isInitFinish;
 
     // The edges of the battle field.

@@ -8,7 +8,7 @@ public sealed class CabinBuildItem : Component
     /// <summary>Where the crew turns back while the next room is closed.</summary>
     public SceneObject mRightTran;
 
-    ICabinRoom mRoom = null!;
+    [SetByCode] ICabinRoom mRoom;
 
     public ShipBuildType mShipBuildType { get; private set; }
     public int mSlotIndex { get; private set; }

@@ -14,7 +14,7 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
-    ICabinBuildInterface mCabinBuildInterface = null!;
+    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
     PeopleSignClick? mPeopleSignClick;
     CabinCrew? mCrew;
 

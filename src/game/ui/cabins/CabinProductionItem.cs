@@ -22,7 +22,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
-    ICabinBuildInterface mCabinBuildInterface = null!;
+    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
     CabinRewardSign? mCabinRewardSign;
 
     public CabinBuildState mCabinBuildState { get; private set; }

@@ -10,20 +10,20 @@ public abstract class CabinRooms : Component
     protected HeroSignItem[] mHeroSignItems = [];
 
     /// <summary>How far the crew walks. The right end moves with the rooms that are open.</summary>
-    protected SceneObject mLeftBord, mRightBord;
+    protected SceneObject? mLeftBord, mRightBord;
 
     protected ShipBuildType mShipBuildType;
 
     readonly List<PeopleSignClick> mPeopleSignClicks = [];
     CabinCrew? mCrew;
-    ICabinBuildInterface mCabinBuildInterface = null!;
+    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
 
     protected void Begin(ShipBuildType cabin, ICabinBuildInterface lender)
     {
         (mShipBuildType, mCabinBuildInterface) = (cabin, lender);
         // Rooms of other cabins look after their crew themselves.
         var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
-        if (row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord, mRightBord);
+        if (row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord!, mRightBord!);
     }
 
     public void RefreshState()
@@ -40,7 +40,7 @@ public abstract class CabinRooms : Component
         }
         if (mCrew == null) return;
         var open = Math.Clamp(GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType), 1, mCabinBuildItems.Count(room => room.mShipBuildType == mShipBuildType));
-        mRightBord.Position = mRightBord.Position with { X = mCabinBuildItems[open - 1].mRightTran.Position.X };
+        mRightBord!.Position = mRightBord.Position with { X = mCabinBuildItems[open - 1].mRightTran.Position.X };
         mCrew.Refresh();
     }
 

@@ -8,7 +8,7 @@ public sealed class ExplorePointItem : Component
     SceneObject mLigthObj;
     CanvasGroup mCanvasG;
 
-    NormalUIs mNormalUis;
+    [SetByCode] NormalUIs mNormalUis;
     int mEventID, mIndex;
     string mEventName = "";
 

@@ -11,7 +11,7 @@ public sealed class GuidanceCut : Component
     SceneObject mMaskImage;
     float mShrinkTime = 0.3f;
 
-    GuideItem step;
+    [SetByCode] GuideItem step;
     Vector2 mTargetSize, velocity;
 
     public void Init(GuideItem step, bool isShowMask)
