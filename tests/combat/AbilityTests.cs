@@ -1,3 +1,5 @@
+using Dragonship.Tests;
+
 namespace Zu.Combat.Tests;
 
 public sealed class AbilityTests : IDisposable
@@ -119,6 +121,7 @@ public sealed class AbilityTests : IDisposable
     [InlineData("Bare.prefab", false, 0)] // no effect's script on it: reported, and gone in time as well
     public void A_cast_shows_its_effect_cools_down_and_runs_its_steps(string template, bool isAttached, int found)
     {
+        if (found == 0) Faults.Expect("特效配置错误");
         var steps = new SkillConfig_ActionList();
         steps.mEventData.ActionList.AddRange([new ActionDelayTime { DelayTime = 1 }, new ActionGotoTag { Tag = "cast" }]);
         var skillData = new SkillDataObject

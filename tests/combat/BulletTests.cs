@@ -1,3 +1,5 @@
+using Dragonship.Tests;
+
 namespace Zu.Combat.Tests;
 
 public sealed class BulletTests : IDisposable
@@ -68,6 +70,7 @@ public sealed class BulletTests : IDisposable
     [InlineData("Nowhere.prefab")]
     public void What_is_no_bullet_is_reported_and_leaves_nothing_behind(string template)
     {
+        Faults.Expect("Nowhere.prefab", "is no bullet");
         var (own, _) = skirmish.Begin();
         var bullet = Entity.Create<BulletEntity>();
         bullet.InitBullet(new() { mBulletRes = template }, default, own, null, default, GroupType.EnemyTeam, 0);

@@ -1,3 +1,5 @@
+using Dragonship.Tests;
+
 namespace Zu.Combat.Tests;
 
 public sealed class EntityTests : IDisposable
@@ -46,6 +48,7 @@ public sealed class EntityTests : IDisposable
     [Fact]
     public void A_failing_component_stops_nobody_else_and_new_ones_wait_for_the_next_update()
     {
+        Faults.Expect("BrokenPart");
         var thing = Entity.Create<Thing>();
         var part = thing.AddComponent<Part>();
         var broken = Entity.Create<Thing>().AddComponent<BrokenPart>();

@@ -1,3 +1,5 @@
+using Dragonship.Tests;
+
 namespace Zu.Combat.Tests;
 
 public sealed class EventTests : IDisposable
@@ -57,6 +59,7 @@ public sealed class EventTests : IDisposable
     [InlineData("a", "a end")]
     public void The_steps_of_a_behaviour_run_in_order(string steps, string expected, string? warning = null)
     {
+        Faults.Expect("never wait");
         var (own, _) = skirmish.Begin();
         Begin(own, steps);
         World.Run(1);

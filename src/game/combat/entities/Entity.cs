@@ -68,7 +68,8 @@ public abstract class Entity
 
     public virtual void Dispose()
     {
-        for (var i = Children.Count - 1; i >= 0; i--) Destroy(Children[i]);
+        // A child may take others with it.
+        for (var i = Children.Count - 1; i >= 0; i = Math.Min(i, Children.Count) - 1) Destroy(Children[i]);
         Children.Clear();
         Parent?.RemoveChild(this);
         foreach (var component in Components.Values)
