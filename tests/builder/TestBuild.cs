@@ -52,7 +52,8 @@ sealed class TestBuild : IDisposable
         var texelsPerPixel = (sprite.Uv.Z - sprite.Uv.X) * page.Width / sprite.Size.X;
         var at = new Vector2(sprite.Uv.X * page.Width + x * texelsPerPixel, sprite.Uv.W * page.Height - y * texelsPerPixel);
         var texel = ((int)MathF.Floor(at.Y) * page.Width + (int)MathF.Floor(at.X)) * 4;
-        return $"#{Convert.ToHexStringLower(page.ReadTexels().AsSpan(texel, 4))}";
+        using var texels = page.ReadTexels();
+        return $"#{Convert.ToHexStringLower(texels.Bytes.Slice(texel, 4))}";
     }
 
     public void Dispose()

@@ -28,7 +28,7 @@ sealed class PictureFraming
     /// <summary>Whether a picture takes long to make ready, and leaves a hole where it is missing.</summary>
     public static bool IsLarge(Sprite sprite) => sprite.Size.X * sprite.Size.Y > LargeArea;
 
-    public PictureFraming Frame(Sprite sprite, byte[] page, int halvings)
+    public PictureFraming Frame(Sprite sprite, PageTexels page, int halvings)
     {
         var picture = PictureTexels.Of(sprite, page);
         var size = new Vector2(picture.Width, picture.Height);

@@ -14,12 +14,12 @@ readonly ref struct PictureTexels(ReadOnlySpan<uint> texels, int stride, int wid
     public int Height { get; } = height;
 
     /// <summary>The picture of a sprite on its unpacked page.</summary>
-    public static PictureTexels Of(Sprite sprite, byte[] page)
+    public static PictureTexels Of(Sprite sprite, PageTexels page)
     {
         var (across, down) = (sprite.Page.Width, sprite.Page.Height);
         var (left, top) = ((int)MathF.Round(sprite.Uv.X * across), (int)MathF.Round(sprite.Uv.Y * down));
         var (right, bottom) = ((int)MathF.Round(sprite.Uv.Z * across), (int)MathF.Round(sprite.Uv.W * down));
-        return new(MemoryMarshal.Cast<byte, uint>(page)[(top * across + left)..], across, right - left, bottom - top);
+        return new(MemoryMarshal.Cast<byte, uint>(page.Bytes)[(top * across + left)..], across, right - left, bottom - top);
     }
 
     public ReadOnlySpan<uint> Line(int y) => texels.Slice(y * stride, Width);

@@ -128,7 +128,7 @@ sealed class TextureSheet : IDisposable
         if (!underway.TryGetValue((sprite, halvings), out var work))
         {
             if (Unpack(sprite) is not { } page) return other;
-            underway.Add((sprite, halvings), work = Task.Run(() => new PictureFraming().Frame(sprite, page, halvings)));
+            underway.Add((sprite, halvings), work = page.UseAside(() => new PictureFraming().Frame(sprite, page, halvings)));
         }
         return work.IsCompleted ? null : other;
     }
@@ -139,7 +139,7 @@ sealed class TextureSheet : IDisposable
         return Unpack(sprite) is { } page ? Upload(framing.Frame(sprite, page, halvings)) : new() { IsMissing = true };
     }
 
-    byte[]? Unpack(Sprite sprite)
+    PageTexels? Unpack(Sprite sprite)
     {
         try
         {

@@ -9,7 +9,7 @@ sealed class UnpackedPages : IDisposable
     const long FramesKept = 60 * 4;
 
     /// <summary>A page on its way into memory, or there.</summary>
-    sealed record Entry(TexturePage Page, Task<byte[]> Texels)
+    sealed record Entry(TexturePage Page, Task<PageTexels> Texels)
     {
         public long LastFrame { get; set; }
     }
@@ -29,6 +29,7 @@ sealed class UnpackedPages : IDisposable
         {
             if (frame - entries[i].LastFrame < FramesKept) continue;
             entries[i].Page.Handle = null;
+            entries[i].Texels.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
             entries.RemoveAt(i);
         }
     }
@@ -45,7 +46,7 @@ sealed class UnpackedPages : IDisposable
     public bool IsReady(TexturePage page) => Open(page).Texels.IsCompleted;
 
     /// <summary>The texels of a page, at once; a page that cannot be read throws.</summary>
-    public byte[] Read(TexturePage page) => Open(page).Texels.GetAwaiter().GetResult();
+    public PageTexels Read(TexturePage page) => Open(page).Texels.GetAwaiter().GetResult();
 
     Entry Open(TexturePage page)
     {

@@ -11,11 +11,27 @@ sealed class SoundDevice
     sealed class Voice(string path, float fadePerSecond)
     {
         public string Path { get; } = path;
+        public SoundEffect? Effect { get; set; }
         public SoundEffectInstance? Instance { get; set; }
         public float Strength { get; set; }
 
         /// <summary>Negative while the music goes.</summary>
         public float FadePerSecond { get; set; } = fadePerSecond;
+
+        public void Begin()
+        {
+            if ((Instance = Effect?.CreateInstance()) == null) return;
+            Instance.IsLooped = true;
+            Instance.Volume = 0;
+            Instance.Play();
+        }
+
+        /// <summary>Gives the samples back too: a piece of music has fifteen megabytes of them.</summary>
+        public void End()
+        {
+            Instance?.Dispose();
+            Effect?.Dispose();
+        }
     }
 
     readonly Dictionary<string, SoundEffect?> effects = [];
@@ -59,11 +75,9 @@ sealed class SoundDevice
             var effect = Load(file);
             World.Post(() =>
             {
-                if (effect == null || !music.Contains(next)) return;
-                next.Instance = effect.CreateInstance();
-                next.Instance.IsLooped = true;
-                next.Instance.Volume = 0;
-                next.Instance.Play();
+                next.Effect = effect;
+                if (music.Contains(next)) next.Begin();
+                else next.End();
             });
         });
     }
@@ -77,7 +91,7 @@ sealed class SoundDevice
             voice.Strength = Math.Clamp(voice.Strength + voice.FadePerSecond * time, 0, 1);
             if (voice.FadePerSecond < 0 && voice.Strength == 0)
             {
-                voice.Instance?.Dispose();
+                voice.End();
                 music.RemoveAt(i);
             }
             else if (voice.Instance is { } instance) instance.Volume = Math.Clamp(voice.Strength * Sounds.MusicVolume, 0, 1);
@@ -87,7 +101,7 @@ sealed class SoundDevice
 
     public void StopAll()
     {
-        foreach (var voice in music) voice.Instance?.Dispose();
+        foreach (var voice in music) voice.End();
         foreach (var (instance, _) in loops.Values) instance.Dispose();
         music.Clear();
         loops.Clear();
