@@ -40,7 +40,12 @@ sealed class Session(Options options)
         Platform.StartScene.ReadAhead();
         try
         {
-            window = new(Title, options.Size.Width, options.Size.Height);
+            // Without any font, the title bar is the one place where the advice can be read.
+            window = new(Fonts.Advice?.Replace('\n', ' ') ?? Title, options.Size.Width, options.Size.Height)
+            {
+                Icon = "Common/Frame/window_icon.png",
+                SidePicture = "Common/Frame/side_sea.png",
+            };
         }
         catch (Exception e)
         {
@@ -57,6 +62,7 @@ sealed class Session(Options options)
 
     bool Begin()
     {
+        if (Fonts.Advice is { } advice) ShowFontAdvice(advice);
 #if DEBUG
         if (options.Testers) Framework.GameSettings.Instance.GM_TOOL_ENBALE = true;
 #endif
@@ -74,6 +80,14 @@ sealed class Session(Options options)
         if (!isPlayer && options.Sail is { } stage) Voyages.Sail(stage);
         else Platform.StartScene.Initialize();
         return true;
+    }
+
+    static void ShowFontAdvice(string advice)
+    {
+        Log.Error(advice);
+        if (Templates.Create("Common/Frame/FontAdvice.prefab") is not { } strip) return;
+        strip.GetComponentInChildren<Text>()!.Value = advice;
+        Scenes.Keep(strip);
     }
 
     bool BeforeFrame()

@@ -10,7 +10,12 @@ sealed class Sides
     const float Drift = 12;     // pixels a second
     const float EdgeWidth = 3;
 
-    public Sprite? Picture { get; set; }
+    Sprite? picture;
+
+    public Sides() => Assets.OnForget(() => picture = null);
+
+    /// <summary>The path of a picture that repeats; it is read only once a window has sides.</summary>
+    public string? Picture { get; set; }
 
     public void Paint(Painter painter, Vector2 corner, Vector2 size, Vector2 window)
     {
@@ -35,13 +40,14 @@ sealed class Sides
     {
         if (max.X <= min.X || max.Y <= min.Y) return;
         painter.Fill(Matrix3x2.Identity, min, max, new(0.13f, 0.33f, 0.42f));
-        if (Picture == null) return;
+        if (Picture != null) picture ??= Assets.LoadSprite(Picture, this);
+        if (picture == null) return;
         painter.PushClip(min, max);
-        var tile = Picture.Size;
+        var tile = picture.Size;
         var shift = (float)(World.Time * Drift % tile.X);
         for (var y = 0f; y < max.Y; y += tile.Y)
             for (var x = -shift; x < max.X; x += tile.X)
-                painter.Whole(Picture, Matrix3x2.Identity, new(x, y), new Vector2(x, y) + tile, tint);
+                painter.Whole(picture, Matrix3x2.Identity, new(x, y), new Vector2(x, y) + tile, tint);
         painter.PopClip();
     }
 }

@@ -26,7 +26,11 @@ public sealed class WindowHost : Game
     float backlog;
     bool hasDrawn;
 
-    static WindowHost() => TypingWatch.Prepare();
+    static WindowHost()
+    {
+        TypingWatch.Prepare();
+        WindowFace.Name(AppDomain.CurrentDomain.FriendlyName);
+    }
 
     /// <summary>Opens the window. Without a size it is as high as the screen comfortably holds.</summary>
     public WindowHost(string title, int width = 0, int height = 0)
@@ -59,8 +63,11 @@ public sealed class WindowHost : Game
     /// <summary>Whether every picture must be there when it is due, for scripts; else new ones may show a few frames late.</summary>
     public bool IsPatient { get; set; }
 
-    /// <summary>The picture beside the game where the window is too wide or too high for it.</summary>
-    public Sprite? SidePicture { get => sides.Picture; set => sides.Picture = value; }
+    /// <summary>The path of the picture beside the game, where the window is too wide or too high for it.</summary>
+    public string? SidePicture { get => sides.Picture; set => sides.Picture = value; }
+
+    /// <summary>The path of the picture by which the desktop shows the window.</summary>
+    public string? Icon { get; init; }
 
     /// <summary>What the last frames cost.</summary>
     public FrameCosts Costs { get; }
@@ -99,6 +106,7 @@ public sealed class WindowHost : Game
     {
         painter = new(GraphicsDevice);
         Sounds.Use(new());
+        if (Icon != null && Assets.LoadSprite(Icon, this) is { } icon) WindowFace.SetIcon(Window.Handle, icon);
     }
 
     protected override void UnloadContent()
@@ -132,6 +140,7 @@ public sealed class WindowHost : Game
         Costs.EndStep();
         Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds);
         if (AppEvents.IsQuitting) Exit();
+        else if (!InStep && WindowFace.IsOutOfSight(Window.Handle)) SuppressDraw();
     }
 
     protected override void Draw(GameTime time)

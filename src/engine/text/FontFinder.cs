@@ -12,12 +12,13 @@ static class FontFinder
         ("PingFang.ttc", 0), ("Hiragino Sans GB.ttc", 2), ("STHeiti Medium.ttc", 1), ("STHeiti Light.ttc", 1), ("Arial Unicode.ttf", 0),
         ("NotoSansCJK-Regular.ttc", 2), ("NotoSansSC-Regular.otf", 0), ("NotoSansSC-Regular.ttf", 0),
         ("wqy-zenhei.ttc", 0), ("wqy-microhei.ttc", 0), ("DroidSansFallbackFull.ttf", 0), ("DroidSansFallback.ttf", 0),
-        ("DejaVuSans-Bold.ttf", 0), // has the letters and signs that some of the others lack
+        // These have the letters and signs that some of the others lack, and can tell that all the others are missing.
+        ("DejaVuSans-Bold.ttf", 0), ("DejaVuSans.ttf", 0), ("NotoSans-Bold.ttf", 0), ("LiberationSans-Bold.ttf", 0), ("arialbd.ttf", 0),
     ];
 
     public static string Advice =>
-        OperatingSystem.IsLinux() ? "install one, for example: sudo apt install fonts-noto-cjk"
-        : "install one, for example Noto Sans SC";
+        "This game needs a Chinese font. Please install one and start again, for example:\n"
+        + (OperatingSystem.IsLinux() ? "sudo apt install fonts-noto-cjk" : "Noto Sans SC");
 
     /// <summary>The fonts that are there, best first.</summary>
     public static List<(string Path, int Face)> Find()

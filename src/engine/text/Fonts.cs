@@ -17,6 +17,9 @@ public static class Fonts
     static List<FontFace>? faces;
     static List<(string Path, int Face)> others = [];
 
+    /// <summary>What to do, in Latin letters, where no font of the system writes Chinese; else null.</summary>
+    public static string? Advice => FaceOf('船')?.GlyphOf('船') > 0 ? null : FontFinder.Advice;
+
     /// <summary>
     /// Breaks a text into lines no wider than <paramref name="maxWidth"/> and colours its marked runs (&lt;color=#rrggbb&gt;…&lt;/color&gt;);
     /// marks that are not well formed are shown as they stand.
@@ -65,7 +68,6 @@ public static class Fonts
         faces = [];
         others = FontFinder.Find();
         while (faces.Count == 0 && others.Count > 0) LoadNext();
-        if (faces.Count == 0) Log.Error($"No Chinese font on this system, texts stay empty: {FontFinder.Advice}");
         return faces;
     }
 

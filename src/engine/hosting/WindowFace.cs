@@ -1,0 +1,31 @@
+namespace Dragonship.Engine;
+
+/// <summary>How the desktop knows the window: by which name and icon, and whether it shows at all.</summary>
+static unsafe class WindowFace
+{
+    const uint Hidden = 0x8, Minimized = 0x40;
+
+    /// <summary>Called before the window is made; else the desktop takes it for the runtime that started it.</summary>
+    public static void Name(string name)
+    {
+        Sdl.SetHint("SDL_APP_NAME", name);
+        Sdl.SetEnvironment("SDL_VIDEO_X11_WMCLASS", name, overwrite: 0);
+        Sdl.SetEnvironment("SDL_VIDEO_WAYLAND_WMCLASS", name, overwrite: 0);
+    }
+
+    public static bool IsOutOfSight(nint window) => (Sdl.GetWindowFlags(window) & (Hidden | Minimized)) != 0;
+
+    public static void SetIcon(nint window, Sprite icon)
+    {
+        using var page = icon.Page.ReadTexels();
+        var picture = PictureTexels.Of(icon, page);
+        var texels = new uint[picture.Width * picture.Height];
+        for (var y = 0; y < picture.Height; y++) picture.Line(y).CopyTo(texels.AsSpan(y * picture.Width));
+        fixed (uint* first = texels)
+        {
+            var surface = Sdl.CreateSurface(first, picture.Width, picture.Height, 32, picture.Width * 4, 0xff, 0xff00, 0xff0000, 0xff000000);
+            Sdl.SetWindowIcon(window, surface);
+            Sdl.FreeSurface(surface);
+        }
+    }
+}
