@@ -2,23 +2,22 @@
 
 say() { echo "$*" >&2; }
 
-# apt packages beside what every Debian has: Chinese letters, a screen where there is none, OpenGL.
-needed=(fonts-noto-cjk libgl1 libgl1-mesa-dri xvfb xauth)
-
-install_missing() {
+# need WHAT_FOR PACKAGE...: installs what is missing, on Debian and its relatives. Of "a|b" either will do, and a is taken.
+need() {
     command -v dpkg-query >/dev/null || return 0
-    local missing=() package
-    for package in "${needed[@]}"; do
-        [[ $(dpkg-query -W -f '${db:Status-Status}' "$package" 2>/dev/null) == installed ]] || missing+=("$package")
+    local missing=() package choices
+    for package in "${@:2}"; do
+        IFS='|' read -ra choices <<<"$package"
+        grep -qx installed < <(dpkg-query -W -f '${db:Status-Status}\n' "${choices[@]}" 2>/dev/null) || missing+=("${choices[0]}")
     done
     if ((${#missing[@]} == 0)); then return 0; fi
 
     local apt=(apt-get)
     if ((EUID != 0)); then
-        command -v sudo >/dev/null || { say "Please install: ${missing[*]}"; return 0; }
+        command -v sudo >/dev/null || { say "For $1, please install: ${missing[*]}"; return 0; }
         apt=(sudo apt-get)
     fi
-    say "Installing ${missing[*]}"
+    say "Installing ${missing[*]} for $1, with ${apt[*]}."
     "${apt[@]}" update -qq >&2 && DEBIAN_FRONTEND=noninteractive "${apt[@]}" install -qq -y "${missing[@]}" >/dev/null \
         || say "That failed; the game may run all the same."
 }
@@ -29,9 +28,10 @@ check_dotnet() {
     exit 1
 }
 
-# build PROJECT PROGRAM: compiles unless the program is newer than all sources; shows nothing but errors.
+# build PROJECT PROGRAM: compiles unless the program is newer than all sources; of what the compiler says, only errors show.
 build() {
     if [[ -f $2 && -z $(find src tools tests ./*.props -newer "$2" \( -name '*.cs' -o -name '*.csproj' -o -name '*.props' \) -print -quit) ]]; then return 0; fi
+    say "Compiling $(basename "${1%.*}") …"
     local log
     if ! log=$(dotnet build "$1" -c "$config" -v q --nologo 2>&1); then
         grep -E 'error|warn' <<<"$log" | sort -u >&2
@@ -45,5 +45,4 @@ game=build/bin/Dragonship.Desktop/$config/dragonship.dll
 bot=build/bin/Dragonship.Bot/$config/bot.dll
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
-install_missing
 check_dotnet

@@ -1,6 +1,8 @@
 using Dragonship.Builder;
 
 var root = Directory.GetCurrentDirectory();
+if (args is ["build"] && !Directory.Exists(Path.Combine(root, "build/content")))
+    Console.WriteLine("Drawing the pictures and making the sounds; only the first time takes a while.");
 try
 {
     return args switch
