@@ -24,7 +24,7 @@ public sealed class Static_Collectibles_t
     [List<string>] public string RewardIDs;
     [List<long>] public string RewardCounts;
 
-    /// <summary>What a level adds to the harvest.</summary>
+    /// <summary>What a level adds to the harvest: in the goods themselves, also where the harvest counts portions.</summary>
     [List<float>, SameLength(nameof(RewardTypes))] public string LvAddRewardCounts;
 
     /// <summary>Its price in harvests.</summary>
