@@ -31,13 +31,8 @@ static class Voyages
         UserModel.Instance.mUnlockChapterID = sea;
         if (dungeon == null && StaticDataInterface.Chapter.GetChapter(sea)!.BattleLevelID.Contains($"{id}")) UserModel.Instance.mUnlcokLevelID = id;
         Train(sea);
-        Scenes.LoadAsync(Constant.MainScene, () => SceneHelper.Instance.StartSchedulerOnce(() =>
-        {
-            var manager = BattleManager.Instance;
-            manager.StopShipAllAct();
-            manager.mCurBattleChapterData = GameFunction.GetBattleData(id, dungeon == null ? BattleType.LevelId : BattleType.Dungeon);
-            manager.mScene.StartFight(true);
-        }, 0.5f));
+        Scenes.LoadAsync(Constant.MainScene, () => SceneHelper.Instance.StartSchedulerOnce(
+            () => BattleManager.Instance.BeginFight(GameFunction.GetBattleData(id, dungeon == null ? BattleType.LevelId : BattleType.Dungeon)), 0.5f));
         return true;
     }
 

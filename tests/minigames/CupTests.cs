@@ -42,7 +42,7 @@ public sealed class CupTests : IDisposable
     public void A_film_opens_a_second_cup_unless_it_is_left_early()
     {
         var ending = AdCloseType.CLOSE;
-        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        TestFilms.End(() => ending);
         var (full, empty) = Shuffle();
         game.Tap($"Cup{empty}/Touch").Until("观看广告，再开一次~").Tap($"Cup{full[0]}/Touch").Wait(2.5f).Expect("观看广告，再开一次~");
         ending = AdCloseType.FINISHED;

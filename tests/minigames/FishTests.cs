@@ -50,14 +50,15 @@ public sealed class FishTests : IDisposable
     [Fact]
     public void Time_that_is_up_is_asked_about_until_a_film_is_seen_or_declined()
     {
-        var ending = AdCloseType.CLOSE;
-        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        Outside.ShowRewardAd = AdManager.Instance.ShowRewardAd;
+        GameSettings.Instance.AdShowType = AD_SHOW_TYPE.Real;
+        SDKManager.Instance.StartRoutine(SDKManager.Instance.Init());
         Begin();
-        game.Until("是否要观看广告增加时长", TripLength + 1).Tap("确定").Wait(0.5f).Expect("是否要观看广告增加时长");
-        ending = AdCloseType.FINISHED;
-        game.Tap("确定").Wait(1).ExpectNot("是否要观看广告增加时长");
+        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("确定").Until("奖励就归你").Wait(1).Tap("Close").UntilGone("奖励就归你");
+        game.Wait(0.5f).Tap("确定").Until("广告正在加载中...").Wait(3);
+        game.Tap("确定").Until("奖励就归你").UntilGone("AdvertCard", 7).ExpectNot("是否要观看广告增加时长");
         Catch();
-        game.Until("是否要观看广告增加时长", TripLength + 1).Tap("取消").Until("今晚的收获");
+        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("取消").Until("今晚的收获");
     }
 
     [Fact]

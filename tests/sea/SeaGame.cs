@@ -23,6 +23,9 @@ sealed class SeaGame : IDisposable
     public static BattleShipObjectData Ship => Manager.mBattleShipObjectData!;
     public static SailRouteInfo Route => RunningManager.Instance.mSailRouteInfo;
 
+    /// <summary>All texts that the game wrote, tips among them.</summary>
+    public List<string> Heard => player.Heard;
+
     public static void Enter()
     {
         Scenes.LoadAsync(Constant.MainScene);
@@ -30,12 +33,7 @@ sealed class SeaGame : IDisposable
     }
 
     /// <summary>Begins a fight as the dialogs do.</summary>
-    public static void Fight(int level, BattleType kind = BattleType.LevelId)
-    {
-        Manager.StopShipAllAct();
-        Manager.mCurBattleChapterData = GameFunction.GetBattleData(level, kind);
-        Scene.StartFight(true);
-    }
+    public static void Fight(int level, BattleType kind = BattleType.LevelId) => Manager.BeginFight(GameFunction.GetBattleData(level, kind));
 
     /// <summary>Lets the game run until something is so; answers the seconds that it took.</summary>
     public static float Until(Func<bool> isSo, float patience = 60)

@@ -126,6 +126,7 @@ sealed class Islands(Logbook log)
     {
         Voyage.Sea.StartSalvage();
         Hands.Work(60, () => !Voyage.Sea.mIsSalvage);
+        DialogManager.Instance.DestroyDialog(Constant.SalvageClearDialog);
     }
 
     static void Gather(GiftType gift)

@@ -27,7 +27,7 @@ public sealed class BoardEventTests
         data.AddTrainEvent();
         data.mTrainEventPointCount = 0;
         var ending = AdCloseType.CLOSE;
-        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        TestFilms.End(() => ending);
         screen.Until("EventDialog").Wait(0.5f).Tap("Agree").Wait(1).Expect("EventDialog");
         ending = AdCloseType.FINISHED;
         screen.Tap("Agree").UntilGone("EventDialog");

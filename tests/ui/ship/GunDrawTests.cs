@@ -41,7 +41,7 @@ public sealed class GunDrawTests
     {
         var ending = AdCloseType.CLOSE;
         using var yard = Workshop(draws: 10);
-        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        TestFilms.End(() => ending);
         yard.Wait(1).Tap("Enter").Wait(4).Tap("Redraw");
         Assert.Equal(8 * Cost(1), Points);
 

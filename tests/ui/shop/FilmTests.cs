@@ -14,7 +14,7 @@ public sealed class FilmTests
         var payments = 0;
         Dictionary<string, object> offer = new() { ["adType"] = CommonAdType.SeaMap, ["callBack"] = () => { payments++; } };
         using var screen = new Shipyard(Constant.CommonAdGetRewardDialog, offer, () => TestPlayer.Data.mSeaMapAdCount = seen);
-        Outside.ShowRewardAd = (_, answer) => answer(ending);
+        TestFilms.End(() => ending);
         screen.Expect(left).Tap("Film").Wait(0.5f);
         Assert.Equal(paid, payments);
         if (paid > 0) screen.ExpectNot("CommonAdGetRewardDialog");

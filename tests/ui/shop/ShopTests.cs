@@ -6,7 +6,6 @@ public sealed class ShopTests
 {
     static long Own(string propID) => TestPlayer.Data.mProps.GetValueOrDefault(propID);
 
-    static void WatchFilms(Func<AdCloseType> ending) => Outside.ShowRewardAd = (_, answer) => answer(ending());
 
     [Fact]
     public void Each_new_sailor_steps_forward_before_the_next_one_is_drawn()
@@ -35,7 +34,7 @@ public sealed class ShopTests
     {
         var ending = AdCloseType.CLOSE;
         using var shop = new Shipyard(Constant.ShopDialog);
-        WatchFilms(() => ending);
+        TestFilms.End(() => ending);
         var diamonds = Own(Constant.Diamond_ID);
         shop.Expect("剩 5 次").Tap("Diamonds/Button").Wait(0.5f).ExpectNot("收进船舱");
         ending = AdCloseType.FINISHED;
@@ -52,7 +51,7 @@ public sealed class ShopTests
     public void The_box_with_the_map_holds_what_it_shows()
     {
         using var shop = new Shipyard(Constant.ShopDialog);
-        WatchFilms(() => AdCloseType.FINISHED);
+        TestFilms.End(() => AdCloseType.FINISHED);
         var box = TestPlayer.Data.mShopBoxInfos[ShopBoxType.SeaMap];
         var (shown, count) = (box.rewardID, box.rewardCount);
         var owned = Own(shown);

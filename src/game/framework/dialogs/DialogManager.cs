@@ -49,6 +49,7 @@ public sealed class DialogManager : CustomBehaviour
         {
             Log.Error("界面已存在，请勿重复创建:" + dialogRes);
             open.Object.SetAsLastSibling();
+            open.Show();
             open.SetParameter(parameters);
             completeCallback?.Invoke(false);
         }
@@ -58,6 +59,18 @@ public sealed class DialogManager : CustomBehaviour
             creating.Add(request);
             StartRoutine(WaitAndCreate(request));
         }
+    }
+
+    /// <summary>
+    /// Opens a card that shows one thing. The same card, left open under whatever came over it, makes way; who waited for that one to
+    /// close ("callBack") now waits for the new one.
+    /// </summary>
+    public void ReplaceDialog(string dialogRes, Dictionary<string, object> parameters, Action<bool>? completeCallback = null)
+    {
+        if (createdDialogs.GetValueOrDefault(dialogRes)?.GetParameter<Action>("callBack") is { } waiting)
+            parameters["callBack"] = waiting + (parameters.GetValueOrDefault("callBack") as Action);
+        if (IsDialogExist(dialogRes)) DestroyDialog(dialogRes);
+        CreateDialog(dialogRes, parameters, completeCallback);
     }
 
     IEnumerator WaitAndCreate(Request request)

@@ -7,9 +7,11 @@ public sealed class SceneHelper : CustomBehaviour
 
     readonly Queue<Action> waiting = [];
     Dictionary<string, object>? mSceneParameters = [];
-    bool isSwitching;
 
     public static SceneHelper Instance => Managers.Get(ref instance);
+
+    /// <summary>From the request for a scene until the cover has opened on it.</summary>
+    public bool IsSwitching { get; private set; }
 
     protected override void OnCreate() => Managers.Register(ref instance, this);
 
@@ -23,12 +25,12 @@ public sealed class SceneHelper : CustomBehaviour
     /// </summary>
     public void LoadSceneAsync(string sceneName, Dictionary<string, object>? parameters = null, bool autoHideMask = true, List<string>? preloadResList = null, Action? completed = null)
     {
-        if (isSwitching)
+        if (IsSwitching)
         {
             waiting.Enqueue(() => LoadSceneAsync(sceneName, parameters, autoHideMask, preloadResList, completed));
             return;
         }
-        isSwitching = true;
+        IsSwitching = true;
         mSceneParameters = parameters;
         TransitionScene.Instance.ShowMask(() => ResourceManager.PreloadLoadResourceAsync<SceneObject>(preloadResList, _ => ResourceManager.LoadSceneAsync(sceneName, isLoaded =>
         {
@@ -54,7 +56,7 @@ public sealed class SceneHelper : CustomBehaviour
 
     void End()
     {
-        isSwitching = false;
+        IsSwitching = false;
         if (waiting.TryDequeue(out var next)) next();
     }
 }

@@ -28,6 +28,9 @@ public sealed class PopComponent : Component
         (this.cbOK, this.cbCancel) = cbOK == null && cbCancel != null ? (cbCancel, null) : (cbOK, cbCancel);
     }
 
+    /// <summary>Takes the question back without an answer.</summary>
+    public void Withdraw() => rootNode?.SetActive(false);
+
     [ButtonCall]
     void ButtonEvent(string name)
     {

@@ -127,15 +127,23 @@ public sealed partial class FishDialog : BaseDialog
             EndFish();
             return;
         }
-        DialogManager.Instance.AddPopDialog("是否要观看广告增加时长", () => GameFunction.ShowRewardAd(DataConstant.FishTime_AddTime_Ads, AddTime, EndTime), () =>
+        DialogManager.Instance.AddPopDialog("是否要观看广告增加时长", WatchForTime, () =>
         {
             DialogManager.Instance.AddTipDialog("垂钓时间不足,垂钓结束");
             EndFish();
         });
     }
 
+    // A film that is left early, or is not there, gives no answer: so the question stands again behind it.
+    void WatchForTime()
+    {
+        EndTime();
+        GameFunction.ShowRewardAd(DataConstant.FishTime_AddTime_Ads, AddTime);
+    }
+
     void AddTime()
     {
+        PopComponent.Instance.Withdraw();
         mCurDurationTime = mDurationOfTime;
         GoOn();
     }

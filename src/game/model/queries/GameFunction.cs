@@ -32,17 +32,13 @@ public static partial class GameFunction
 
     static string Cut(float value) => (MathF.Truncate(value * 10) / 10).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Shows a rewarded video. What it pays is granted by the callback, which runs only if the player saw it to the end; else the second one runs.</summary>
-    public static void ShowRewardAd(string adPosition, Action? callBack, Action? whenLeft = null)
+    /// <summary>Shows a rewarded video. What it pays is granted by the callback, which runs only if the player saw it to the end. Otherwise nobody answers.</summary>
+    public static void ShowRewardAd(string adPosition, Action? callBack)
     {
         DataAnalyticsManager.OnRewardVideoButtonClick(adPosition);
         Outside.ShowRewardAd?.Invoke(adPosition, closeType =>
         {
-            if (closeType != AdCloseType.FINISHED)
-            {
-                whenLeft?.Invoke();
-                return;
-            }
+            if (closeType != AdCloseType.FINISHED) return;
             callBack?.Invoke();
             ExecTaskEvent(TaskType.PlayAdsOnce, 1, "-1");
             ApiHelper.AddAdsAssistanceTimes();
@@ -118,7 +114,7 @@ public static partial class GameFunction
 
     public static void OpenGoodsMsgDialog(GoodsInfo goodsInfo)
     {
-        if (goodsInfo.type != GoodsType.Hero) DialogManager.Instance.CreateDialog(Constant.PropMsgDialog, new() { ["goodsInfo"] = goodsInfo });
-        else DialogManager.Instance.CreateDialog(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = goodsInfo.parameters?["heroInfo"] ?? ShowHero(goodsInfo.ID) });
+        if (goodsInfo.type != GoodsType.Hero) DialogManager.Instance.ReplaceDialog(Constant.PropMsgDialog, new() { ["goodsInfo"] = goodsInfo });
+        else DialogManager.Instance.ReplaceDialog(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = goodsInfo.parameters?["heroInfo"] ?? ShowHero(goodsInfo.ID) });
     }
 }

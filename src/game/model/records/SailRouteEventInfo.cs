@@ -13,6 +13,9 @@ public sealed class SailRouteEventInfo
 
     /// <summary>The coins for finding it are paid.</summary>
     public bool isDiscovered;
+
+    /// <summary>Its harvest or its salvage run was had.</summary>
+    public bool isPlayed;
     public LevelInfo? levelInfo;
     public PubInfo? pubInfo;
     public TradeInfo? tradeInfo;

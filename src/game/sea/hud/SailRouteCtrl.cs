@@ -9,6 +9,7 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
     SailPointIconWidget[] mSailPointIconWidgets;
     Text mChapterIndex, mFightPowerTxt, mProcessTxt, mShipNameTxt;
     Image mProcessFill;
+    SceneObject mBossButton;
 
     int shownChapter = -1, shownStage = -1, shownLevel = -1;
     float shownExplore = -1;
@@ -53,6 +54,7 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
     {
         if (UserModel.Instance.mUnlockChapterID == shownChapter) return;
         shownChapter = UserModel.Instance.mUnlockChapterID;
+        mBossButton.SetActive(!UserModel.Instance.HasPassedAllChapters());
         if (StaticDataInterface.Chapter.GetChapter(shownChapter) is { } row) mChapterIndex.Value = $"第{row.Id}章：{row.Name}";
     }
 
@@ -88,10 +90,10 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
     void ButtonClick(string parameter)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (parameter == "battleBoss")
+        if (parameter == "battleBoss" && BattleManager.Instance.MayBegin(Venture.Level))
             DialogManager.Instance.CreateDialog(Constant.ChallengeDialog, new()
             {
-                ["levelInfo"] = new LevelInfo { levelID = UserModel.Instance.mUnlcokLevelID },
+                ["chapterID"] = UserModel.Instance.mUnlockChapterID,
                 ["challengeType"] = ChallengeType.BossChallenge,
             });
     }

@@ -116,7 +116,7 @@ public partial class BattleManager
     int GetRewardStage(bool isWin) => Dungeon?.Type switch
     {
         (int)DungeonsType.DemageType => isWin ? GetMaxDamageState() : GetCurDamageState(),
-        (int)DungeonsType.WavesType => isWin ? mMaxWave : mCurWave - 1,
+        (int)DungeonsType.WavesType => isWin ? mMaxWave : Math.Max(0, mCurWave - 1),
         _ => 1,
     };
 

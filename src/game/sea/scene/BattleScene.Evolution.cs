@@ -9,6 +9,8 @@ public partial class BattleScene
     int mChangeShipModeState;
     float mChangeShipModTimer;
 
+    public bool IsEvolving => mIsChangeShipMod;
+
     void StartEvolutionShow()
     {
         mIsChangeShipMod = true;

@@ -46,10 +46,7 @@ public sealed class DayFishDialog : BaseDialog
         switch (name)
         {
             case "Close": DialogManager.Instance.DestroyDialog(this); break;
-            case "GoFish":
-                DialogManager.Instance.DestroyDialog(this);
-                SceneHelper.Instance.LoadSceneAsync(Constant.FishScene);
-                break;
+            case "GoFish": BattleManager.Instance.TryLeaveFor(Constant.FishScene, Venture.Outing); break;
             case "MsgBtn": DialogManager.Instance.CreateDialog(Constant.MiniGameExplainDialog, new() { ["des"] = Rules }); break;
         }
     }

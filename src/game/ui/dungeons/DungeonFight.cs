@@ -7,20 +7,18 @@ static class DungeonFight
 
     static BattleManager Manager => BattleManager.Instance;
 
-    public static void Start(int dungeonID) => ApiHelper.StartDungeon(dungeonID, (code, fight) =>
+    public static void Start(int dungeonID)
     {
-        Log.Info("StartDungeon error === " + code);
-        if (code != 0) return;
-        RefreshRed();
-        DialogManager.Instance.DestroyAllDialog();
-        TransitionScene.Instance.DoMaskOut(() =>
+        if (!Manager.MayBegin(Venture.Outing)) return;
+        ApiHelper.StartDungeon(dungeonID, (code, fight) =>
         {
-            Manager.mCurBattleChapterData = fight;
-            if (!Manager.mScene.IsAlive()) return;
-            Manager.StopShipAllAct();
-            Manager.mScene.StartFight(isBoss: true);
+            Log.Info("StartDungeon error === " + code);
+            if (code != ApiHelper.Done) return;
+            RefreshRed();
+            DialogManager.Instance.DestroyAllDialog();
+            Manager.BeginFightCovered(fight!);
         });
-    });
+    }
 
     /// <summary>Opens the list that this dungeon stands in; without such a dungeon nothing.</summary>
     public static void OpenList(int dungeonID)

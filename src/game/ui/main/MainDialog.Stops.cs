@@ -9,10 +9,17 @@ public sealed partial class MainDialog
     SceneObject mGoOnSailButton, mOpenSailEventButton;
     float mStopTime;
 
+    /// <summary>The ship has arrived, but the stop could not be opened yet.</summary>
+    bool isStopDue;
+
+    static BattleManager Sea => BattleManager.Instance;
+
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
         mAutoSalvageImg.SetActive(UserModel.Instance.mIsAutoSalvage);
+        if (!Sea.mIsSail) isStopDue = false; // after a fight the ship announces its stop anew
+        if (isStopDue) OpenSailEvent(false);
         var isShown = mStopTime > StopDelay;
         mStopTime = IsWaitingAtStop ? mStopTime + time : 0;
         if (mStopTime > StopDelay == isShown) return;
@@ -21,7 +28,7 @@ public sealed partial class MainDialog
     }
 
     // Whatever was closed or could not open: the player can always sail on.
-    static bool IsWaitingAtStop => RunningManager.Instance.mSailRouteInfo.isArrived && BattleManager.Instance is { mIsSail: true, mIsSalvage: false } && !DialogManager.Instance.IsDialogExist();
+    static bool IsWaitingAtStop => Sea.MayBegin(Venture.Stop, false) && !DialogManager.Instance.IsDialogExist();
 
     public void UpdateSailEventRoot(bool isOpen)
     {
@@ -42,18 +49,32 @@ public sealed partial class MainDialog
     /// <summary>Opens what waits at the stop. The first time, a discovery is celebrated before that.</summary>
     public void OpenSailEvent(bool isClick)
     {
+        isStopDue = false;
         var route = RunningManager.Instance.mSailRouteInfo;
         if (!route.isArrived || route.eventInfos.ElementAtOrDefault(route.eventIndex) is not { } stop) return;
         if (StaticDataInterface.SailEvent.GetSailEvent(stop.sailEventID) is not { } row) return;
+        isStopDue = !CanOpen(stop);
+        if (isStopDue) return;
         if (row.DiscoverRewards != 1 || isClick || stop.isDiscovered) ShowEventDialog(stop);
         else Open(Constant.DiscoveryRewardDialog, new() { ["eventID"] = stop.sailEventID, ["eventInfo"] = stop, ["callBcak"] = (Action<SailRouteEventInfo>)ShowEventDialog });
     }
 
+    /// <summary>A stop waits while something else begins. One with a scene of its own also waits until the player has closed his screens.</summary>
+    static bool CanOpen(SailRouteEventInfo stop) =>
+        Sea.MayBegin(Venture.Stop, false)
+        && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.Instance.IsOpen);
+
     /// <summary>Islands and lone bosses have nothing to open.</summary>
     public void ShowEventDialog(SailRouteEventInfo stop)
     {
+        if (!Sea.MayBegin(Venture.Stop, false))
+        {
+            isStopDue = true;
+            return;
+        }
         switch (stop.eventType)
         {
+            case var _ when stop.isPlayed: StopDialog.GoOnSail(); break;
             case SailRouteEventType.Battle: Challenge(ChallengeType.NormalChallenge); break;
             case SailRouteEventType.EliteBattle: Challenge(ChallengeType.EliteChallenge); break;
             case SailRouteEventType.Pub: Open(Constant.PubDialog); break;
@@ -66,21 +87,22 @@ public sealed partial class MainDialog
             case SailRouteEventType.DriftingGroup: Open(Constant.SailEventEntryDialog, new() { ["eventID"] = stop.sailEventID }); break;
             case SailRouteEventType.SanXianGuiDong: Open(Constant.SanYuanGuiDongDialog); break;
             case SailRouteEventType.HuangJinKuangGong: Open(Constant.HuangJinKuangGongDialog); break;
-            case SailRouteEventType.FoodField: Harvest(GiftType.FoodField, PropChannelType.FoodField); break;
-            case SailRouteEventType.DiamondField: Harvest(GiftType.DiamondField, PropChannelType.DiamondField); break;
-            case SailRouteEventType.WoodField: Harvest(GiftType.WoodField, PropChannelType.WoodField); break;
+            case SailRouteEventType.FoodField: Harvest(stop, GiftType.FoodField, PropChannelType.FoodField); break;
+            case SailRouteEventType.DiamondField: Harvest(stop, GiftType.DiamondField, PropChannelType.DiamondField); break;
+            case SailRouteEventType.WoodField: Harvest(stop, GiftType.WoodField, PropChannelType.WoodField); break;
             case SailRouteEventType.PuzzleSeaMap: Open(Constant.PuzzleDialog); break;
             case SailRouteEventType.RescueBoat: Open(Constant.LogisticsDialog); break;
-            case SailRouteEventType.CatchAnimal: SceneHelper.Instance.LoadSceneAsync(Constant.CatchMiniGameScene); break;
-            case SailRouteEventType.CutGrass: SceneHelper.Instance.LoadSceneAsync(Constant.SpiritPlantScene); break;
+            case SailRouteEventType.CatchAnimal: Sea.TryLeaveFor(Constant.CatchMiniGameScene, Venture.Stop); break;
+            case SailRouteEventType.CutGrass: Sea.TryLeaveFor(Constant.SpiritPlantScene, Venture.Stop); break;
             case SailRouteEventType.ChapterFinish: Open(Constant.NewDiscoveriesDialog); break;
         }
 
         void Challenge(ChallengeType type) => Open(Constant.ChallengeDialog, new() { ["levelInfo"] = stop.levelInfo!, ["challengeType"] = type });
     }
 
-    static void Harvest(GiftType gift, PropChannelType channel)
+    static void Harvest(SailRouteEventInfo stop, GiftType gift, PropChannelType channel)
     {
+        stop.isPlayed = true;
         var goods = new List<GoodsInfo>();
         foreach (var found in GameFunction.GenerateGiftGoodsInfo((int)gift)) goods.AddRange(ApiHelper.UpdateGoods(found, channel));
         GameFunction.OpenRewardDialog(goods, StopDialog.GoOnSail);

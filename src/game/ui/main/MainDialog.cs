@@ -54,13 +54,18 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
         RefreshUnlockBtn();
         RefreshUpdateUnlockBtn();
         StartSchedulerOnce(EndChapter, 0.1f);
-        StartSchedulerOnce(RunningManager.Instance.OpenDelayDialog, 0.5f);
+        StartSchedulerOnce(OpenDelayDialog, 0.5f);
         StartScheduler(() =>
         {
             RefreshUpdateUnlockBtn();
-            RunningManager.Instance.OpenDelayDialog();
+            OpenDelayDialog();
         }, 1, -1);
         ShowSeaMap(GameFunction.IsUnlockFunctionSeaMap(false));
+    }
+
+    static void OpenDelayDialog()
+    {
+        if (!Sea.IsLeaving) RunningManager.Instance.OpenDelayDialog();
     }
 
     public void MessageCallbackHandler(string route, object? msg)

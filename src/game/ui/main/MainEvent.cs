@@ -46,7 +46,7 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
     {
         var player = UserModel.Instance;
         if (player.mChapterState != ChapterState.None || player.mTrainEventInfos.Count == 0) return;
-        if (Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist()) return;
+        if (Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist() || BattleManager.Instance.IsLeaving) return;
         DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = player.mTrainEventInfos.First().Key });
         mOldEventCount = player.mTrainEventInfos.Count;
         mEventCD = mAutioOpenEventCD;

@@ -22,6 +22,7 @@ public sealed partial class NormalUIs : BaseDialog, IMessageHandler
     protected override void OnCreate()
     {
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL, this);
+        mIsCanClickCompass = !BattleManager.IsStopPending; // the player may have been fishing on the way there
         mShipCompassMaxTimes = StaticDataInterface.Configs.GetLongDataById("ShipCompassMaxTimes");
         mShipCompassRecoveTime = StaticDataInterface.Configs.GetLongDataById("ShipCompassRecoveTime");
         RefreshCounters();

@@ -78,7 +78,7 @@ public sealed class ChapterEndDialog : BaseDialog
         switch (param)
         {
             case "Leave": Leave(); break;
-            case "Retry": Watch(DataConstant.AdPosition_EndBattle_Retry, Retry); break;
+            case "Retry" when Manager.MayBegin(Venture.Retry): Watch(DataConstant.AdPosition_EndBattle_Retry, Retry); break;
             case "OneReward": Collect(1); break;
             case "MultReward": Watch(DataConstant.AdPosition_EndBattle_ThreeReward, () => Collect(3)); break;
         }
@@ -100,14 +100,9 @@ public sealed class ChapterEndDialog : BaseDialog
     /// <summary>The same fight, as it was begun.</summary>
     void Retry()
     {
-        if (isLeaving) return;
+        if (isLeaving || Fight == null) return;
         isLeaving = true;
-        TransitionScene.Instance.DoMaskOut(() =>
-        {
-            DialogManager.Instance.DestroyDialog(this);
-            ReturnToSea();
-            if (Manager.mScene.IsAlive()) Manager.mScene.StartFight(isBoss: true);
-        });
+        Manager.BeginFightCovered(Fight, ReturnToSea);
     }
 
     void Leave()
@@ -126,7 +121,7 @@ public sealed class ChapterEndDialog : BaseDialog
     static int GetRewardStage() => (DungeonsType?)StaticDataInterface.Dungeon.GetDungeonData(Fight!.levelID)?.Type switch
     {
         DungeonsType.DemageType => Manager.GetCurDamageState(),
-        DungeonsType.WavesType => Manager.mCurWave - 1,
+        DungeonsType.WavesType => Math.Max(0, Manager.mCurWave - 1),
         _ => 1,
     };
 

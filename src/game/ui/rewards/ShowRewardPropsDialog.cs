@@ -26,9 +26,9 @@ public sealed class ShowRewardPropsDialog : BaseDialog
             cell.SetIsNew(true);
             hero = good.parameters?.GetValueOrDefault("heroInfo") as HeroBaseInfo;
         }
-        if (hero != null) StartSchedulerOnce(() => DialogManager.Instance.CreateDialog(Constant.SturdyCrewDialog, new() { ["heroBaseInfo"] = hero }), HeroDelay);
+        if (hero != null) StartSchedulerOnce(() => DialogManager.Instance.ReplaceDialog(Constant.SturdyCrewDialog, new() { ["heroBaseInfo"] = hero }), HeroDelay);
         var collections = mGoodList.FindAll(good => good.type == GoodsType.Collection);
-        if (collections.Count > 0) DialogManager.Instance.CreateDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = collections });
+        if (collections.Count > 0) DialogManager.Instance.ReplaceDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = collections });
     }
 
     GoodsItem AddCell(SceneObject parent, GoodsInfo good)

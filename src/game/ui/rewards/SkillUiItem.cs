@@ -41,6 +41,6 @@ public sealed class SkillUiItem : Component
     {
         if (!mIsClick) return;
         AudioManager.Instance.PlayDefaultClickSound();
-        DialogManager.Instance.CreateDialog(Constant.SkillMsgDialog, new() { ["skillID"] = mNextSkillID.Length > 0 ? mNextSkillID : mCurSkillID });
+        DialogManager.Instance.ReplaceDialog(Constant.SkillMsgDialog, new() { ["skillID"] = mNextSkillID.Length > 0 ? mNextSkillID : mCurSkillID });
     }
 }

@@ -144,6 +144,6 @@ public sealed class ShipPartAllItem : Component
     public void GetShipPartFunctionBtnClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.ShipPart });
+        DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.ShipPart });
     }
 }

@@ -67,17 +67,14 @@ public sealed class GetFunctionItem : Component
     void Go(string dialog)
     {
         mClickCallBack();
+        if (DialogManager.Instance.IsDialogExist(dialog)) DialogManager.Instance.DestroyAllDialog(); // the player came from there, by other screens
         DialogManager.Instance.CreateDialog(dialog);
     }
 
     void GoToDungeons()
     {
         if (StaticDataInterface.DungeonType.GetDungeonTypeTypeData(mGetID) is not { } row) return;
-        if (row.UnlockLevelID < UserModel.Instance.mUnlcokLevelID)
-        {
-            DialogManager.Instance.CreateDialog(Constant.DungeonsChooseDialog);
-            mClickCallBack();
-        }
+        if (row.UnlockLevelID < UserModel.Instance.mUnlcokLevelID) Go(Constant.DungeonsChooseDialog);
         else DialogManager.Instance.AddTipDialog($"通过{StaticDataInterface.Level.GetChapter(row.UnlockLevelID)?.Name}解锁");
     }
 

@@ -60,7 +60,7 @@ public sealed class TenLotteriesDialog : BaseDialog
             _ => default,
         };
         if (value == null) callBack();
-        else DialogManager.Instance.CreateDialog(dialog, new() { [key] = value, ["callBack"] = callBack }, isCreated =>
+        else DialogManager.Instance.ReplaceDialog(dialog, new() { [key] = value, ["callBack"] = callBack }, isCreated =>
         {
             if (!isCreated) callBack();
         });

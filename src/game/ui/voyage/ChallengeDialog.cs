@@ -13,7 +13,6 @@ public sealed class ChallengeDialog : StopDialog
     GoodsItem[] mGoodItems;
     int mLevelID = -1, mChapterID = -1;
     ChallengeType mChallengeType;
-    bool isStarting;
 
     protected override void OnStart()
     {
@@ -54,24 +53,17 @@ public sealed class ChallengeDialog : StopDialog
     {
         AudioManager.Instance.PlayDefaultClickSound();
         if (name == "Close") Close();
-        if (isStarting || GetDestroy()) return;
+        if (GetDestroy() || name is not ("ChallengeBoss" or "ChallengeNormal")) return;
 
         // The boss is the last fight of his sea: the victory counts, and pays once.
-        if (name == "ChallengeBoss" || name == "ChallengeNormal" && mChallengeType == ChallengeType.BossChallenge) ApiHelper.StartBattle(mLevelID, StartFight);
-        else if (name == "ChallengeNormal") ApiHelper.StartBattleChallage(mLevelID, StartFight);
+        var isBoss = name == "ChallengeBoss" || mChallengeType == ChallengeType.BossChallenge;
+        if (!BattleManager.Instance.MayBegin(isBoss ? Venture.Level : Venture.Stop)) return;
+        if (isBoss) ApiHelper.StartBattle(mLevelID, StartFight);
+        else ApiHelper.StartBattleChallage(mLevelID, StartFight);
     }
 
-    void StartFight(int code, BattleChapterData? fight)
+    static void StartFight(int code, BattleChapterData? fight)
     {
-        if (code != 0) return;
-        isStarting = true;
-        var manager = BattleManager.Instance;
-        manager.mCurBattleChapterData = fight;
-        if (manager.mScene.IsAlive())
-        {
-            manager.StopShipAllAct();
-            manager.mScene.StartFight(isBoss: true);
-        }
-        Close();
+        if (code == ApiHelper.Done) BattleManager.Instance.BeginFight(fight!);
     }
 }

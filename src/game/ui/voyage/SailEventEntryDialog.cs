@@ -23,13 +23,24 @@ public sealed class SailEventEntryDialog : StopDialog
         AudioManager.Instance.PlayDefaultClickSound();
         if (GetDestroy() || name is not ("Close" or "startEvent")) return;
         if (name == "startEvent")
+        {
+            var sea = BattleManager.Instance;
+            if (!sea.MayBegin(Venture.Stop)) return;
             switch (mEventID)
             {
-                case SalvageRun: BattleManager.Instance.StartSalvage(); break;
-                case CatchAnimals: SceneHelper.Instance.LoadSceneAsync(Constant.CatchMiniGameScene); break;
-                case SpiritGarden: SceneHelper.Instance.LoadSceneAsync(Constant.SpiritPlantScene); break;
+                case SalvageRun: StartSalvage(); break;
+                case CatchAnimals: sea.TryLeaveFor(Constant.CatchMiniGameScene, Venture.Stop); break;
+                case SpiritGarden: sea.TryLeaveFor(Constant.SpiritPlantScene, Venture.Stop); break;
             }
+        }
         Close();
+    }
+
+    static void StartSalvage()
+    {
+        if (CurrentStop is { } stop) stop.isPlayed = true;
+        DialogManager.Instance.DestroyAllDialog();
+        BattleManager.Instance.StartSalvage();
     }
 
     /// <summary>For those who test the game: hooks bite ten times as fast.</summary>

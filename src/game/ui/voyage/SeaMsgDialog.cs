@@ -11,7 +11,7 @@ public sealed class SeaMsgDialog : Component
     ReadyLook mChallengeButton;
     int mCurChapterID;
     long mLeverNeedPower, mFightPower;
-    bool mIsCreate, isStarting;
+    bool mIsCreate;
     int shownExplored = -1;
 
     /// <summary>A fight begins.</summary>
@@ -96,24 +96,12 @@ public sealed class SeaMsgDialog : Component
     {
         AudioManager.Instance.PlayDefaultClickSound();
         if (name == "close") Object.SetActive(false);
-        else if (name == "challenge" && !isStarting && !Player.HasPassedAllChapters()) ApiHelper.StartBattle(Player.mUnlcokLevelID, StartFight);
+        else if (name == "challenge" && !Player.HasPassedAllChapters() && BattleManager.Instance.MayBegin(Venture.Level)) ApiHelper.StartBattle(Player.mUnlcokLevelID, StartFight);
     }
 
     void StartFight(int code, BattleChapterData? fight)
     {
-        if (code != 0) return;
-        isStarting = true;
-        TransitionScene.Instance.DoMaskOut(() =>
-        {
-            var manager = BattleManager.Instance;
-            manager.mCurBattleChapterData = fight;
-            if (manager.mScene.IsAlive())
-            {
-                manager.StopShipAllAct();
-                manager.mScene.StartFight(isBoss: true);
-            }
-            OnCloseSeaMap?.Invoke();
-        });
+        if (code == ApiHelper.Done) BattleManager.Instance.BeginFightCovered(fight!, OnCloseSeaMap);
     }
 
     /// <summary>For those who test the game: wins the next level at once.</summary>

@@ -15,6 +15,7 @@ public abstract class StopDialog : BaseDialog
     /// <summary>Leaves the stop, and the ship sails on.</summary>
     public static void GoOnSail()
     {
+        if (BattleManager.Instance.IsHeld) return;
         RunningManager.Instance.EndSailRouteEvent(null);
         Outside.SailStart?.Invoke();
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL);

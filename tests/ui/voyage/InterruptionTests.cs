@@ -1,0 +1,88 @@
+using Dragonship.UI.Main;
+using Dragonship.UI.Voyage;
+
+namespace Dragonship.Tests;
+
+/// <summary>The ship goes on while the player is busy elsewhere: what comes between must neither stick nor pay twice.</summary>
+public sealed class InterruptionTests : IDisposable
+{
+    readonly Voyager game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static long Wood => TestPlayer.Data.mTotalProps.GetValueOrDefault(Constant.Wood_ID);
+
+    [Fact]
+    public void A_stop_reached_behind_the_cover_of_a_dungeon_waits_for_the_return()
+    {
+        game.Tap("Dungeons").Wait(0.5f).Tap("Waves").Wait(1);
+        Voyager.Approach(Voyager.WoodField);
+        game.Tap("开打").Wait(1);
+        Assert.True(SeaGame.Route.isArrived);
+        StopDialog.GoOnSail();
+        Assert.False(SeaGame.Manager.mIsSail);
+
+        SeaGame.Manager.GameFinish(true, false);
+        game.Until("DungeonsOverDialog").Wait(0.5f).Expect("0/10").Tap("收下").Until("收进船舱").Wait(1).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
+        Assert.Equal((1, false), (SeaGame.Route.eventIndex, SeaGame.Route.isArrived));
+    }
+
+    [Theory]
+    [InlineData(Voyager.Animals, Constant.CatchMiniGameScene)]
+    [InlineData(Voyager.Garden, Constant.SpiritPlantScene)]
+    public void A_stop_with_its_own_scene_waits_until_the_screens_are_closed(int stop, string scene)
+    {
+        game.Tap("Dungeons");
+        game.Reach(stop).Wait(2);
+        Assert.Equal(Constant.MainScene, Scenes.Current);
+        game.Tap("DungeonsChooseDialog/Footer/Back").Wait(2);
+        Assert.Equal(scene, Scenes.Current);
+    }
+
+    [Fact]
+    public void Fishing_on_the_way_neither_loses_the_stop_nor_frees_the_compass()
+    {
+        game.Tap("Fishing").Wait(1);
+        Voyager.Approach(Voyager.WoodField);
+        game.Tap("去钓鱼").Until("下竿");
+        game.Tap("FishDialog/Close").Until("收进船舱").Wait(1);
+        Assert.True(SeaGame.Route.isArrived);
+        Scenes.Find("MainDialog")!.GetComponentInChildren<NormalUIs>()!.ButtonClick("ExploreBtn");
+        game.Until("航行探索中").Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
+        Assert.Equal((1, false), (SeaGame.Route.eventIndex, SeaGame.Route.isArrived));
+    }
+
+    [Theory]
+    [InlineData(Voyager.WoodField)]
+    [InlineData(Voyager.Wreck)]
+    public void A_stop_whose_summary_was_swept_away_is_not_had_again(int stop)
+    {
+        game.Reach(stop);
+        if (stop == Voyager.Wreck) game.Tap("动手").Tap("Fishing").Wait(0.5f).Tap("去钓鱼").Until("正在打捞").Until("SalvageClearDialog", 25);
+        var wood = Wood;
+        DialogManager.Instance.DestroyAllDialog();
+        game.Wait(1).Tap("再去看看");
+        Assert.Equal((wood, false, false), (Wood, SeaGame.Route.isArrived, DialogManager.Instance.IsDialogExist()));
+    }
+
+    [Fact]
+    public void A_card_left_open_makes_way_for_what_is_tapped_next()
+    {
+        var (food, wood) = (StaticDataInterface.Props.GetProps(Constant.Food_ID)!, StaticDataInterface.Props.GetProps(Constant.Wood_ID)!);
+        GameFunction.OpenGoodsMsgDialog(new(GoodsType.Props, Constant.Food_ID, 1));
+        game.Until(food.Des);
+        GameFunction.OpenRewardDialog([new(GoodsType.Props, Constant.Wood_ID, 1)]);
+        game.Wait(1).Tap("GoodsItem").Until(wood.Des).UntilGone(food.Des);
+    }
+
+    [Fact]
+    public void Who_waited_for_a_replaced_card_still_goes_on()
+    {
+        var curio = new GoodsInfo(GoodsType.Collection, StaticDataInterface.Collectibles.Rows[0].CollectionID, 1);
+        var calls = 0;
+        DialogManager.Instance.CreateDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = new List<GoodsInfo> { curio }, ["callBack"] = () => { calls++; } });
+        GameFunction.OpenRewardDialog([curio]);
+        game.Wait(1).Tap("养在船上").UntilGone("CollectionShowDialog");
+        Assert.Equal(1, calls);
+    }
+}
