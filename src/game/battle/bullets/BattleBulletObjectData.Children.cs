@@ -41,7 +41,7 @@ public sealed partial class BattleBulletObjectData
         now.IsParent = true;
         if (entry.mIsAutoAimTarget || entry.mIsContagionAutoAimTarget)
         {
-            next.MoveDir = GetHeading(next.Pos, target.Pos);
+            next.MoveDir = GetHeading(next.Pos, target.BodyPos);
             if (entry.mIsStartPosByAimTarget) next.SetPosWithOutZ(target.Pos + offset);
             if (entry.mIsChainMode) view.StretchTo(Pos, entry.mChainModeValue);
         }
@@ -97,7 +97,7 @@ public sealed partial class BattleBulletObjectData
         now.IsParent = true;
         if (child.mIsAutoAimTarget && BattleManager.Instance.GetOneNearestEnemyByPos(next.Pos, BattleObjectCampType.ENEMY) is { } aimed)
         {
-            next.MoveDir = GetHeading(next.Pos, aimed.Pos);
+            next.MoveDir = GetHeading(next.Pos, aimed.BodyPos);
             if (child.mIsStartPosByAimTarget) next.SetPosWithOutZ(aimed.Pos + offset);
         }
         if (child.mIsChainMode) view.StretchTo(Pos, child.mChainModeValue);

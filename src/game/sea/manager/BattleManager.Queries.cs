@@ -65,24 +65,31 @@ public partial class BattleManager
     public BattleUnitObjectData? GetUnitDataByUid(long uid) => GetPlayerUnit(unit => unit.mUid == uid);
 
     /// <summary>The nearest unit of a side that can be hit.</summary>
-    public BattleUnitObjectData? GetOneNearestEnemyByPos(Vector3 pos, BattleObjectCampType cType) => GetNearest(pos, cType, 0);
+    public BattleUnitObjectData? GetOneNearestEnemyByPos(Vector3 pos, BattleObjectCampType cType) => GetNearest(pos, cType, static (_, _) => true);
 
     /// <summary>The nearest one above (UP) or below.</summary>
     public BattleUnitObjectData? GetOneNearestEnemyByPosAndDir(Vector3 pos, BattleObjectCampType cType, BattleObjectDirectionType dir) =>
-        GetNearest(pos, cType, dir == BattleObjectDirectionType.UP ? 1 : -1);
+        GetNearest(pos, cType, dir == BattleObjectDirectionType.UP ? static (unit, from) => unit.Pos.Y > from.Y : static (unit, from) => unit.Pos.Y < from.Y);
+
+    /// <summary>The nearest enemy in the upper (UP) or the lower half of the sea.</summary>
+    public BattleUnitObjectData? GetNearestEnemyOnSide(Vector3 pos, BattleObjectDirectionType side) => GetNearest(pos, BattleObjectCampType.ENEMY,
+        side == BattleObjectDirectionType.UP ? static (unit, _) => IsAboveShip(unit) : static (unit, _) => !IsAboveShip(unit));
+
+    /// <summary>The ship's middle line parts the sea; who is right on it belongs to the upper half.</summary>
+    public static bool IsAboveShip(BattleUnitObjectData unit) => unit.Pos.Y >= 0;
 
     public float GetNearestEnemyDis(Vector3 selfPos, BattleObjectCampType cType) =>
-        GetNearest(selfPos, cType, 0) is { } unit ? GameFunction.getDistanceByPoint(selfPos, unit.Pos) : 99999;
+        GetOneNearestEnemyByPos(selfPos, cType) is { } unit ? GameFunction.getDistanceByPoint(selfPos, unit.Pos) : 99999;
 
     // Guns ask this every frame: no list, no closure.
-    BattleUnitObjectData? GetNearest(Vector3 pos, BattleObjectCampType cType, int side)
+    BattleUnitObjectData? GetNearest(Vector3 pos, BattleObjectCampType cType, Func<BattleUnitObjectData, Vector3, bool> isInSight)
     {
         BattleUnitObjectData? nearest = null;
         var least = 999999f;
         for (var i = 0; i < mBattleObjectList.Count; i++)
         {
             if (mBattleObjectList[i] is not BattleUnitObjectData unit || unit.CampType != cType) continue;
-            if (side != 0 && Math.Sign(unit.Pos.Y - pos.Y) != side) continue;
+            if (!isInSight(unit, pos)) continue;
             var distance = GameFunction.getDistanceByPoint(pos, unit.Pos);
             if (distance >= least || !unit.IsEnableAttacked()) continue;
             (nearest, least) = (unit, distance);

@@ -6,7 +6,6 @@ namespace Dragonship.Sea;
 public sealed partial class BattleShipObjectData
 {
     const float EntranceX = -10, CrossingSpeed = 3, CoverX = 3, CoverTime = 1;
-    const float UpperRail = 1.8f, LowerRail = -1.3f, FlankSpeed = 2;
 
     bool mIsEnter, mIsExit, isCovered;
     float mExitTimer;
@@ -36,17 +35,6 @@ public sealed partial class BattleShipObjectData
         if (Pos.X < 0) return;
         SetPosWithOutZ(Vector3.Zero);
         EndEnter();
-    }
-
-    /// <summary>Each gun sees what lies beyond its own rail: the water along the hull drives enemies out of the gap between, where none could hit them.</summary>
-    void ClearFlanks(float time)
-    {
-        for (var i = 0; i < Manager.mBattleObjectList.Count; i++)
-        {
-            if (Manager.mBattleObjectList[i] is not BattleUnitObjectData { CampType: BattleObjectCampType.ENEMY, IsBoss: false, IsDead: false } enemy) continue;
-            if (enemy.Pos.Y is > LowerRail and < UpperRail)
-                enemy.ChangePosWithOutZ(new(0, (enemy.Pos.Y > (LowerRail + UpperRail) / 2 ? FlankSpeed : -FlankSpeed) * time, 0));
-        }
     }
 
     void UpdateExit(float time)

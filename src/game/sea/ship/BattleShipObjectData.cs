@@ -76,7 +76,6 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         mShipComponent.mJiaSuObject.SetActive(mIsGotoLand && isMoving);
         UpdateBroken();
         if (mIsEnter || mIsExit) return;
-        if (!Manager.mIsSail) ClearFlanks(time);
         TellSpeed();
         UpdateDeckEvents(time);
         UpdateAutoFloater();

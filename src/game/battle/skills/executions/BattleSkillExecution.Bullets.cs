@@ -80,17 +80,22 @@ public partial class BattleSkillExecution
             : GetParameter("TargetEnemy") as BattleBaseObjectData;
         if (bullet.mIsAutoAimTarget && manager.GetOneNearestEnemyByPos(start, hostileCamp) is { } aimed)
         {
-            data.MoveDir = BattleBaseObjectData.GetHeading(start, aimed.Pos);
+            data.MoveDir = BattleBaseObjectData.GetHeading(start, aimed.BodyPos);
             if (bullet.mIsStartPosByAimTarget && GetStart(config) == null) start = aimed.Pos + offset;
         }
         data.SetPosWithOutZ(start);
-        if (config.mShiftDisByDir != 0) data.MoveAlong(data.MoveDir, config.mShiftDisByDir);
+        if (config.mShiftDisByDir != 0) data.MoveAlong(data.MoveDir, Math.Min(config.mShiftDisByDir, GetRoomAhead(data)));
 
         if (bullet.mIsChainMode) view.StretchTo(Creater.Pos, bullet.mChainModeValue);
         manager.mScene.AddBattleUnit(view);
         if (config.mIsOtherRes)
             BattleEffects.Show(config.mOtherRes, data.Pos, scale: config.mOtherResScale, layer: BattleObjectHierarchyType.BOTTOM_LAYER, time: config.mOtherResTime);
     }
+
+    // A target that is nearer than the muzzle must not be left behind the shot.
+    static float GetRoomAhead(BattleBulletObjectData bullet) => bullet.TargetEnemy is { } target
+        ? Math.Max(GameFunction.getDistanceByPoint(bullet.Pos, target.BodyPos) - bullet.mCommonBulletConfig.mCollisionRange, 0)
+        : float.MaxValue;
 
     // Nothing when the skill wants the place of a target and has none.
     Vector3? GetStart(SkillConfig_Common config)

@@ -84,15 +84,19 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
         mShipTurretComponent.mTurretGunObject.LocalRotation = mCurTurretGunDir;
     }
 
+    // A gun that turns guards its whole half of the sea, also before the bow and behind the stern: between the rails nobody would be hit else.
     void UpdateTarget()
     {
-        if (curTargetEnemy?.IsEnableAttacked() != true)
-            curTargetEnemy = BattleManager.Instance.GetOneNearestEnemyByPosAndDir(Pos, BattleObjectCampType.ENEMY, mTurretDir);
-        if (curTargetEnemy == null || mAiType != "Common") return;
-        var heading = GetHeading(Pos, curTargetEnemy.Pos);
-        var hasPassed = mTurretDir == BattleObjectDirectionType.UP ? heading > 180 : heading < 180;
-        if (hasPassed) curTargetEnemy = null;
-        else mTarTurretGunDir = heading;
+        var manager = BattleManager.Instance;
+        if (mAiType == "NotAim")
+        {
+            if (curTargetEnemy?.IsEnableAttacked() != true) curTargetEnemy = manager.GetOneNearestEnemyByPosAndDir(Pos, BattleObjectCampType.ENEMY, mTurretDir);
+            return;
+        }
+        if (curTargetEnemy?.IsEnableAttacked() != true || BattleManager.IsAboveShip(curTargetEnemy) != (mTurretDir == BattleObjectDirectionType.UP))
+            curTargetEnemy = manager.GetNearestEnemyOnSide(Pos, mTurretDir);
+        // At the body, where hits are measured; counted from the rest angle, so that the barrel never swings round over the deck.
+        if (curTargetEnemy != null) mTarTurretGunDir = RestAngle + MathF.IEEERemainder(GetHeading(Pos, curTargetEnemy.BodyPos) - RestAngle, 360);
     }
 
     void TurnBarrel(float step) =>
