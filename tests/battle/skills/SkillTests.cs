@@ -155,4 +155,22 @@ public class SkillTests
     }
 
     static IEnumerable<BattleUnitObjectData> Crabs => Stage.Manager.mBattleObjectList.OfType<BattleUnitObjectData>().Where(unit => unit.UnitId == "crab");
+
+    [Fact]
+    public void An_effect_that_always_holds_reaches_the_caster_in_every_frame_of_the_skill()
+    {
+        var stage = new Stage();
+        var growth = new BattleAdditionalEffectConfig { TriggerType = EventTriggerBaseType.Always, mAttributeBuffDataList = [new() { mAttributeValue = 1 }] };
+        stage.Cast(new SkillConfig_Common { mIsHaveAdditionalEffect = true, mAdditionalEffectList = [growth] }); // two frames
+        Assert.Equal(12, stage.Gun.AttributeComponent.GetAbilityByType(AttributeType.Attack));
+    }
+
+    [Fact]
+    public void A_skill_that_changes_attributes_pushes_nobody()
+    {
+        var stage = new Stage();
+        stage.Cast(new SkillConfig_CommonBuff { mAttributeBuffDataList = [new() { mAttributeType = AttributeType.Force, mForcePower = 5, mForceDuration = 1 }] });
+        stage.Run(0.5f);
+        Assert.Equal(0, stage.Gun.Pos.X);
+    }
 }

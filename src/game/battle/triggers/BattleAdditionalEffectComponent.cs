@@ -3,15 +3,17 @@ namespace Dragonship.Battle;
 /// <summary>The additional effects of one running skill or one bullet.</summary>
 public sealed class BattleAdditionalEffectComponent
 {
-    static readonly TriggerData nothing = new();
-
     readonly List<BattleAdditionalEffectData> effects = [];
+    TriggerData? ofOwner;
 
     public void Init(List<BattleAdditionalEffectConfig> list)
     {
         effects.Clear();
         foreach (var config in list) effects.Add(new(config));
     }
+
+    /// <summary>From whom the effects that always hold choose their targets.</summary>
+    public void SetOwner(BattleUnitObjectData owner) => (ofOwner ??= new()).Parameters["Creater"] = owner;
 
     /// <summary>The record names "Creater", and for a hit "TargetEnemy", "ForceDir" and "Trigger".</summary>
     public void TriggerEvent(EventTriggerBaseType type, TriggerData data)
@@ -23,7 +25,8 @@ public sealed class BattleAdditionalEffectComponent
     /// <summary>Effects that always hold are applied in every frame.</summary>
     public void BattleUpdate(float time)
     {
+        if (ofOwner == null) return;
         foreach (var effect in effects)
-            if (effect.GetEventTriggerBaseType() == EventTriggerBaseType.Always) effect.TriggerEffect(nothing);
+            if (effect.GetEventTriggerBaseType() == EventTriggerBaseType.Always) effect.TriggerEffect(ofOwner);
     }
 }

@@ -64,7 +64,7 @@ public partial class BattleManager
 
     static List<BattleUnitObjectData> OneOf(List<BattleUnitObjectData> units) => units.Count == 0 ? [] : [units[RandomHelper.RandomRange(0, units.Count)]];
 
-    /// <summary>Changes the attributes of the chosen, for a while or for good.</summary>
+    /// <summary>Changes the attributes of the chosen, for a while or for good. Only a hit, which <paramref name="parameters"/> tells of, pushes.</summary>
     public void DealAttributeBuffEffect(
         List<BattleUnitObjectData> mTargetList, AttributeBuffData data, BattleUnitObjectData? Creater, int level, Dictionary<string, object>? parameters)
     {
@@ -86,15 +86,15 @@ public partial class BattleManager
         var value = data.GetValue(level);
         if (data.mIsSpecialAttributeValue)
             value *= (data.mIsUseTargetAttributeValue ? target : creator ?? target).AttributeComponent.GetAbilityByType(data.mSpecialAttributeType);
-        if (data.mAttributeType == AttributeType.Force) Push(target, data, parameters);
+        if (data.mAttributeType == AttributeType.Force && parameters != null) Push(target, data, parameters);
         else if (data.mAttributeType == AttributeType.Hp) target.RecoveryHp(value);
         else target.AttributeComponent.ChangeAbilityByType(data.mAttributeType, value);
     }
 
-    static void Push(BattleUnitObjectData target, AttributeBuffData data, Dictionary<string, object>? parameters)
+    static void Push(BattleUnitObjectData target, AttributeBuffData data, Dictionary<string, object> parameters)
     {
-        var direction = parameters?.GetValueOrDefault("ForceDir") is float given ? given : 0;
-        if (data.mForceDir == -1 && parameters?.GetValueOrDefault("Trigger") is BattleBaseObjectData trigger)
+        var direction = parameters.GetValueOrDefault("ForceDir") is float given ? given : 0;
+        if (data.mForceDir == -1 && parameters.GetValueOrDefault("Trigger") is BattleBaseObjectData trigger)
         {
             direction = GameFunction.GetAngleByPoint(trigger.Pos, target.Pos);
             if (direction < 0) direction += 360;

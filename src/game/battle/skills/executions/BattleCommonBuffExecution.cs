@@ -29,6 +29,6 @@ public sealed class BattleCommonBuffExecution : BattleSkillExecution
         if (data.mEffectTargetType == EffectTargetType.HitUnit) return;
         var manager = BattleManager.Instance;
         var own = new Dictionary<string, object> { ["Creater"] = Creater! };
-        manager.DealAttributeBuffEffect(manager.GetEffectTargetList(data, own, level), data, Caster, level, own);
+        manager.DealAttributeBuffEffect(manager.GetEffectTargetList(data, own, level), data, Caster, level, null);
     }
 }

@@ -78,6 +78,7 @@ public partial class BattleSkillExecution : BattleExecution
                 if (HasPassed(mSkillConfig.mAfterShakeTime, time)) FinishExecution();
                 break;
         }
+        mBattleAdditionalEffectComponent?.SetOwner(Caster); // not known yet when the effects are made
         mBattleAdditionalEffectComponent?.BattleUpdate(time);
     }
 
