@@ -53,7 +53,7 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
 
     public override void BattleUpdate(float time)
     {
-        if (IsDelayed(ref time)) return;
+        if (!IsActive || IsDelayed(ref time)) return; // one that was cleared away sends out no others
         var config = mCommonBulletConfig;
         if (!now.HasBegun)
         {

@@ -140,6 +140,13 @@ public partial class BattleUnitObjectData
         mBattleExecutionList.Add(execution);
     }
 
+    /// <summary>Breaks off the skills that are under way; a job on deck goes on.</summary>
+    public void BreakAllSkill()
+    {
+        if (mCurAction is BattleSkillExecution) mCurAction.BreakExecution();
+        foreach (var execution in mBattleExecutionList) execution.BreakExecution();
+    }
+
     public virtual void UpdateSkillList(float time)
     {
         for (var i = 0; i < mBattleSkillDataList.Count; i++) mBattleSkillDataList[i].BattleUpdate(time);

@@ -11,7 +11,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
 
     Image mImageHead, mImageCoolDown;
     Text mTextCoolDown, mTextMp;
-    SceneObject mImageCanUse, mDeadObject;
+    SceneObject mImageCanUse, mDeadObject, mCost;
 
     BattleCrewObjectData? crew;
     Vector2 startPoint;
@@ -31,7 +31,9 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
         Object.SetActive(true);
         if (UserModel.Instance.mMyHeroInfos.TryGetValue(data.mUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
             EngineHelper.UpdateSprite($"Common/ImageRes/HeroIcon/{row.Icon}.png", mImageHead, isSetNativeSize: false);
-        mTextMp.Value = ((int)(data.AceSkill?.mSkillData?.mNeedRage ?? 0)).ToString();
+        var price = (int)(data.AceSkill?.NeedRage ?? 0);
+        mTextMp.Value = price.ToString();
+        mCost.SetActive(price > 0);
         mImageHead.Object.SetActive(true);
         mDeadObject.SetActive(false);
         ShowWait(0, 0);

@@ -52,6 +52,7 @@ public sealed class FightStrips : Component
     public void GiveSkills(List<BattleCrewObjectData> crew)
     {
         foreach (var button in mSkills) button.Release();
+        mEnergy.Object.SetActive(crew.Exists(one => one.AceSkill?.NeedRage > 0)); // energy that nothing uses means nothing
         var count = Math.Min(crew.Count, mSkills.Count);
         for (var i = 0; i < count; i++)
         {

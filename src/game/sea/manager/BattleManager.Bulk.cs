@@ -16,6 +16,22 @@ public partial class BattleManager
     public void ClearAllPlayer() => Clear(data => data is BattleUnitObjectData { CampType: BattleObjectCampType.PLAYER });
     public void DestroyUnitByKey(int key) => Clear(data => data.UniqueKey == key);
 
+    /// <summary>
+    /// Leaves nothing of a fight. A skill under way would still call or shoot something, and a buff would take its value back from
+    /// attributes that the next fight has set anew.
+    /// </summary>
+    public void ClearFight()
+    {
+        foreach (var unit in Select(static _ => true))
+        {
+            unit.BreakAllSkill();
+            unit.RemoveAllBuff();
+        }
+        ClearAllEnemy();
+        ClearAllPlayerSummon();
+        ClearAllBullet();
+    }
+
     public void KillAllEnemy()
     {
         for (var i = 0; i < mBattleObjectList.Count; i++)

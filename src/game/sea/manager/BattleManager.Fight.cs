@@ -91,9 +91,7 @@ public partial class BattleManager
         CleanSeaEvents();
         OpenResult(isWin);
         RaiseShip();
-        ClearAllEnemy();
-        ClearAllPlayerSummon();
-        ClearAllBullet();
+        ClearFight();
         mBossData = null;
         mBattleState = BattleState.BATTLE_WIN;
         mIsGameFinish = true;

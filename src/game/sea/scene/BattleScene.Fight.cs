@@ -21,6 +21,7 @@ public partial class BattleScene
         SetFightCameraMsg();
         mPositionRoot?.SetActive(false);
         mBattleManager.mBossData = null;
+        mBattleManager.ClearFight();
         ArmShip(fight, ship);
 
         var isDungeon = fight.battleType == BattleType.Dungeon;

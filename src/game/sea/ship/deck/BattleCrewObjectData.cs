@@ -65,6 +65,9 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
 
     public bool IsNotHaveAction() => mCurCrewActionType == CrewActionType.Nothing && !IsHaveExecuteAction();
 
+    /// <summary>Not once the fight is over, although the portraits take a moment to leave.</summary>
+    public override bool CanSuperskill() => !Manager.mIsGameFinish && base.CanSuperskill();
+
     public override void StartSuperSkill(Dictionary<string, object>? p)
     {
         if (!CanSuperskill() || Manager.mIsGameOver) return;
@@ -124,7 +127,7 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
 
     void UpdateBaseAI(float time)
     {
-        if (Manager is { mIsSail: false, mIsAutoFight: true, mIsGameFinish: false } && CanSuperskill() && Manager.GetNotDeadBattleEnemyNum() > 0)
+        if (Manager is { mIsSail: false, mIsAutoFight: true } && CanSuperskill() && Manager.GetNotDeadBattleEnemyNum() > 0)
             mBattleSuperSkillComponent?.AutoSkill();
         if (!IsNotHaveAction()) return;
         var hasJob = IsGlad || StartJob();
