@@ -1,0 +1,65 @@
+using Dragonship.Battle;
+using static Dragonship.Tests.Drill;
+
+namespace Dragonship.Tests;
+
+public class EnemyTableTests
+{
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, -1)]
+    [InlineData(8, 1)]
+    [InlineData(8, -1)]
+    public void Every_enemy_uses_its_attack_and_can_be_hit_where_it_then_stands(int stage, int side)
+    {
+        using var drill = new Drill(stage);
+        var faults = new List<string>();
+        foreach (var row in StaticDataInterface.Enemy.Rows.Where(row => row.ID != "pal_turtle"))
+        {
+            var enemy = row.Type == (int)EnemyBaseType.Boss ? Enemy(row.ID, 0, side > 0 ? 3.1f : -6) : Enemy(row.ID, 3, side * 6);
+            enemy.BattleBaseAI.AiSkillList.Clear();
+            Arena.Set(enemy, (AttributeType.MoveSpeed, 3), (AttributeType.Hp, enemy.GetMaxHp() / 2));
+            enemy.BaseAttackSkill!.mCheckRange = enemy.BaseAttackSkill.mSkillData!.SkillCheckRange * 0.8f; // the shortest arms that chance gives
+            var wound = Hurt(enemy);
+            Func<bool> hasActed = enemy.BaseAttackSkill.mSkillData.SkillTemplateConfig is SkillConfig_CommonBuff
+                ? () => Hurt(enemy) < wound || enemy.mBuffDataList.Count > 0 // doctors and drummers serve their own side
+                : () => Hurt(Ship) > 0;
+            if (!Within(10, hasActed)) faults.Add($"{row.ID} does nothing at {enemy.Pos}");
+
+            Sweep(); // some do not outlive their own attack
+            var dummy = Dummy(enemy.Pos.X, enemy.Pos.Y, row.ID);
+            Shoot();
+            if (!Within(1, () => Hurt(dummy) > 0)) faults.Add($"{row.ID} is not hit at {dummy.Pos}");
+            Sweep();
+        }
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
+    public void Nobody_hides_from_the_guns_round_the_hull_or_under_it(int stage)
+    {
+        using var drill = new Drill(stage);
+        var end = Ship.BattleBodyComponent.mWidth / 2 + 0.5f;
+        (float X, float Y)[] places = [(Gun.Pos.X, Gun.Pos.Y - 0.5f), (0, 1.4f), (end, 1), (end, 0), (end, -0.8f), (-end, -0.2f), (-end, 0.6f), (0, 0)];
+        Assert.All(places, place =>
+        {
+            Sweep();
+            var dummy = Dummy(place.X, place.Y, "seahorse");
+            Shoot();
+            Assert.True(Within(1, () => Hurt(dummy) > 0));
+        });
+    }
+
+    [Theory]
+    [InlineData("sword")]
+    [InlineData("seahorse")]
+    public void Who_charges_again_and_again_stays_outside_the_hull(string id)
+    {
+        using var drill = new Drill();
+        BattleUnitObjectData[] chargers = [Enemy(id, 1, 6), Enemy(id, -1, -6)];
+        Run(20);
+        Assert.All(chargers, one => Assert.InRange(Manager.GetDisByBodyComponent(one.BattleBodyComponent, Ship.BattleBodyComponent), 0.1f, 1));
+        Assert.True(Hurt(Ship) >= 10 * Arena.Get(chargers[0], AttributeType.Attack));
+    }
+}
