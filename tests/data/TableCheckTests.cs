@@ -113,7 +113,7 @@ public sealed class TableCheckTests
     public void Items() => AssertFound("""
         Prop Gold01.Parameter =  → must say how many units of time the item is worth
         Prop TaskPoint.Type = 2 → only the compass takes tickets
-        Prop PassAuto.Type = 401 → items of this type do nothing
+        Prop material_rope.Type = 401 → items of this type do nothing
         Prop iou_1.Type = 300 → there is no hero for this card
         Prop iou_2.Type = 301 → there is no treasure for this shard
         Prop iou_3.Type = 302 → nobody trades this good

@@ -32,8 +32,8 @@ public sealed class UnlockTests : IDisposable
     public void A_privilege_opens_a_function_early_once_it_is_fetched()
     {
         const string Key = "FunctionAutoFight";
-        var privilege = StaticDataInterface.Unlock.GetUnlockValue(Key)!.UnlockPropID;
-        var videos = StaticDataInterface.AdsAssistance.GetAdsTimesByUnlokProp(privilege);
+        var gift = StaticDataInterface.AdsAssistance.Rows[2];
+        var (privilege, videos) = (gift.RewardIDs = StaticDataInterface.Unlock.GetUnlockValue(Key)!.UnlockPropID = "Pass", gift.AdsID);
         Assert.StartsWith($"再观看{videos}个广告或通过", GameFunction.UnlockCondition(Key));
 
         Player.mAdsAsstanceTimes = videos;

@@ -18,6 +18,10 @@ sealed class Captain
     int heard, days;
 
     static UserModel Player => UserModel.Instance;
+
+    /// <summary>The task that runs; the last ones come after the last boss.</summary>
+    public static Static_Task_t? MainTask => StaticDataInterface.Task.GetTask(Player.mMainTaskID);
+
     public Logbook Logbook { get; }
 
     /// <summary>Called with the player's save before the first try of each level.</summary>
@@ -49,7 +53,7 @@ sealed class Captain
     public void Play(int seas)
     {
         Hands.Work(30); // the title, two lines of talk
-        while (Player.mUnlockChapterID <= seas && !Player.HasPassedAllChapters() && Voyage.Minute < MostHours * 60)
+        while ((Player.HasPassedAllChapters() ? MainTask != null : Player.mUnlockChapterID <= seas) && Voyage.Minute < MostHours * 60)
         {
             Logbook.Earned("sea");
             Harvest.Take(Logbook);
@@ -61,7 +65,7 @@ sealed class Captain
             if (Voyage.Sitting > SecondsPerDay) Sleep();
             else if (Islands.IsThere) islands.Land();
             else if (Player.mChapterState == ChapterState.WaitEnd) islands.GoTo((int)SailRouteEventType.ChapterFinish);
-            else if (IsReady()) FightNext();
+            else if (!Player.HasPassedAllChapters() && IsReady()) FightNext();
             else if (ChooseDungeon() is { } dungeon) Enter(dungeon);
             else if (Player.mShipCompassTimes > 0 && GameFunction.IsUnlockFunctionCompass(false)) islands.Explore();
             else Hands.Work(10);

@@ -11,6 +11,7 @@ static class Harvest
         {
             log.Say($"task done: {Player.mMainTaskID} {StaticDataInterface.Task.GetDiscription(Player.mMainTaskID)}");
             ApiHelper.ReceiveGuideTaskReward(null);
+            if (Captain.MainTask == null) log.Note("every main task");
         }
         if (!Player.mIsSignIn && GameFunction.IsUnlockSign(false)) ApiHelper.SignIn(null);
         if (GameFunction.IsUnlockFunctionChapterReward(false))

@@ -46,7 +46,7 @@ sealed class Islands(Logbook log)
     // What the running task asks for comes first, then a full hold, then what is new; everything else is as good as any other.
     int Choose(List<int> seen)
     {
-        var wanted = (TaskType?)StaticDataInterface.Task.GetTask(Player.mMainTaskID)?.TaskType switch
+        var wanted = (TaskType?)Captain.MainTask?.TaskType switch
         {
             TaskType.SellXGoodsCount => SailRouteEventType.Trade,
             TaskType.HeroStarUpOnce or TaskType.HeroAllStarCount or TaskType.HeroStarCount => SailRouteEventType.Pub,
@@ -104,13 +104,30 @@ sealed class Islands(Logbook log)
     static void Trade(TradeInfo trade)
     {
         foreach (var (id, count) in Player.mDealGoodsIDs.ToArray())
-            if (trade.sellGoods.Find(good => good.propsID == id)?.price >= StaticDataInterface.Trade.GetTrade(id)?.BasePrice) Running.SellSailRouteTrade(id, count, false, null);
+            if (Captain.MainTask?.TaskType == (int)TaskType.SellXGoodsCount || trade.sellGoods.Find(good => good.propsID == id)?.price >= StaticDataInterface.Trade.GetTrade(id)?.BasePrice)
+                Running.SellSailRouteTrade(id, count, false, null);
+        SellForTask(trade.buyGoods.MinBy(offer => offer.price)!);
         foreach (var offer in trade.buyGoods)
         {
-            var count = Math.Min(GameFunction.GetMaxCapacity() - GameFunction.GetCurCapacity(), Wish.Have(Constant.Gold_ID) / 4 / Math.Max(1, offer.price));
+            var count = GetMostToLoad(offer, Wish.Have(Constant.Gold_ID) / 4);
             if (count > 0 && offer.price < 0.9 * StaticDataInterface.Trade.GetTrade(offer.propsID)?.BasePrice) Running.BuySailRouteTrade(offer.propsID, count, false, null);
         }
     }
+
+    /// <summary>A stop buys back what it sells, so a task for selling costs nothing but taps.</summary>
+    static void SellForTask(TradeGoodsInfo offer)
+    {
+        while (Captain.MainTask is { TaskType: (int)TaskType.SellXGoodsCount } task && Player.mMainTaskStatus == TaskStatus.Pending)
+        {
+            var count = Math.Min(task.CompleteNumber - Player.mMainTaskTimes, GetMostToLoad(offer, Wish.Have(Constant.Gold_ID)));
+            if (count < 1) return;
+            Running.BuySailRouteTrade(offer.propsID, count, false, null);
+            Running.SellSailRouteTrade(offer.propsID, count, false, null);
+            World.Run(Reading);
+        }
+    }
+
+    static long GetMostToLoad(TradeGoodsInfo offer, long coins) => Math.Min(GameFunction.GetMaxCapacity() - GameFunction.GetCurCapacity(), coins / Math.Max(1, offer.price));
 
     static void BuyAtMarket(MarketInfo market)
     {

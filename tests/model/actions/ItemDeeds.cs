@@ -21,7 +21,7 @@ public sealed class ItemDeeds
 
         { "a collectible of its level", deed => Grant(deed, "animal_turtle", 7, GoodsType.Collection), "get_collection; 0 Collection animal_turtle+7" },
         { "a piece of a treasure", deed => Grant(deed, "treasure_goblet", 5, GoodsType.Treasure), "UPDATE_PROPS; Fly treasure_goblet 1; UPDATE_PROPS; 0 treasure_goblet+1; treasure_goblet+1" },
-        { "a hero, whatever the count", deed => Grant(deed, "cook", 5, GoodsType.Hero), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; 0 cook_1" },
+        { "a hero, whatever the count", deed => Grant(deed, "cook", 5, GoodsType.Hero), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; HeroAllStarCount; 0 cook_1" },
         { "a hero whom nobody knows", deed => Grant(deed, "none", 1, GoodsType.Hero), "0" },
         { "salvage is no reward", deed => Grant(deed, "barrel", 1, GoodsType.Salvage), "配置数据错误,道具表不能配置打捞物; 0" },
         { "lists that do not match", deed => deed.Answer(0, ApiHelper.UpdateGoods("1;1", "Gold", "5;5", PropChannelType.None)), "0" },

@@ -10,7 +10,7 @@ public sealed class ShopDeeds
 
     static readonly DeedTable deeds = new()
     {
-        { "a new hero, with badges", deed => Draw(deed, "cook"), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; HeroRecruitOnce; 0 cook_1,badges 2; draw_card; Diamond-80 HeroBadge+2 = (0, 5, 1)", Misses, Rows },
+        { "a new hero, with badges", deed => Draw(deed, "cook"), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; HeroAllStarCount; HeroRecruitOnce; 0 cook_1,badges 2; draw_card; Diamond-80 HeroBadge+2 = (0, 5, 1)", Misses, Rows },
         { "a known hero brings a card", deed => Draw(deed, "navigator"), "hero_get; HeroRecruitOnce; 0 navigator+1,badges 3; draw_card; Diamond-80 HeroBadge+3 navigator+1 = (0, 0, 1)", Misses, Rows },
         { "friends draw for nothing", deed => Draw(deed, "navigator", isShare: true), "hero_get; HeroRecruitOnce; 0 navigator+1,badges 3; draw_card; HeroBadge+3 navigator+1 = 1", player => player.mShopHeroShareTimes, Rows },
         { "no diamonds for a hero", deed => Draw(deed, "cook", diamonds: 79), "钻石不足; 10 badges 0; Diamond-921", null, Rows },
@@ -26,7 +26,7 @@ public sealed class ShopDeeds
         { "food for diamonds", deed => ApiHelper.OpenShopFoodBoxByGold(deed.Answer), "0 Food+270; Diamond-20 Food+270", null, Rows },
         { "no diamonds for food", deed => Poor(deed, "Diamond", () => ApiHelper.OpenShopFoodBoxByGold(deed.Answer)), "钻石不足; 10; Diamond-1000", null, Rows },
 
-        { "a hero for badges, once", deed => Twice(() => BuyForBadges(deed, "cook_1")), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; 0 cook_1; 该商品已售罄; 10; HeroBadge-60", null, Rows },
+        { "a hero for badges, once", deed => Twice(() => BuyForBadges(deed, "cook_1")), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; HeroAllStarCount; 0 cook_1; 该商品已售罄; 10; HeroBadge-60", null, Rows },
         { "no badges for a hero", deed => Poor(deed, "HeroBadge", () => BuyForBadges(deed, "cook_1")), "船员徽章不足; 10; HeroBadge-1000", null, Rows },
         { "an empty place of the badge shop", deed => ApiHelper.BuyHeroBadgeShop(99, deed.Answer), "不存在的槽位id:99; 10" },
         { "the badge shop changes its offers", deed => ApiHelper.RefreshHeroBadgeShop(deed.Answer), "0 = True", player => player.mHeroBadgeShopInfos.Count > 0 },

@@ -9,7 +9,7 @@ public sealed class VoyageDeeds
 
     static readonly DeedTable deeds = new()
     {
-        { "a hero from the tavern, once", deed => Pub(deed, voyage => Twice(() => voyage.BuySailRoutePubHero("cook", deed.Answer))), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; 0 cook_1; 不能重复购买; 10; Gold-180" },
+        { "a hero from the tavern, once", deed => Pub(deed, voyage => Twice(() => voyage.BuySailRoutePubHero("cook", deed.Answer))), "hero_get; REFRESH_SHIP_INFO; CHANGE_SHIP_CREW; HeroAllStarCount; 0 cook_1; 不能重复购买; 10; Gold-180" },
         { "no such hero in the tavern", deed => Pub(deed, voyage => voyage.BuySailRoutePubHero("gunner", deed.Answer)), "不存在的酒馆英雄; 10" },
         { "a hero is too dear", deed => Pub(deed, voyage => Poor(deed, () => voyage.BuySailRoutePubHero("cook", deed.Answer))), "金币不足; 10; Gold-1000" },
         { "other heroes, once", deed => Pub(deed, voyage => Twice(() => voyage.RefreshSailRoutePubInfo(deed.Answer))), "0; 刷新次数已达上限; 10" },

@@ -135,6 +135,7 @@ public static partial class ApiHelper
         if (!isNew) return UpdateProps(row.HeroTypeID, 1, PropChannelType.None).FirstOrDefault();
         var uid = UserModel.Instance.AddMyHero(heroInfo);
         CheckAutoOnWarHero(uid);
+        GameFunction.ExecTaskEvent(TaskType.HeroAllStarCount, 0, "-1"); // a newcomer brings a star along
         return new() { type = GoodsType.Hero, parameters = new() { ["heroInfo"] = UserModel.Instance.mMyHeroInfos[uid] } };
     }
 }

@@ -68,6 +68,7 @@ public sealed partial class UserModel
                 mChallengeTaskRoundRewards.Clear();
                 InitChallengeTaskData();
             }
+            LookAtChallengeTasks();
         }
         AddDayData(Constant.KEY_7_DAY_CHALLENGE_TASK, true);
     }

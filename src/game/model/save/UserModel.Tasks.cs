@@ -60,8 +60,19 @@ public sealed partial class UserModel
     {
         if (StaticDataInterface.Task.GetTask(mMainTaskID) is not { } row) return;
         SetMainTask(row.TaskNext);
-        if (StaticDataInterface.Task.GetTask(mMainTaskID) is { } next) GameFunction.ExecTaskEvent((TaskType)next.TaskType, 0, next.CompleteCondition);
+        LookAtTask(mMainTaskID);
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_MAIN_TASK);
+    }
+
+    // A task about what the player has must not wait for one more deed: a finished ship has none left to do.
+    static void LookAtTask(string? id)
+    {
+        if (StaticDataInterface.Task.GetTask(id) is { } row) GameFunction.ExecTaskEvent((TaskType)row.TaskType, 0, row.CompleteCondition);
+    }
+
+    void LookAtChallengeTasks()
+    {
+        foreach (var id in mAllChallengeTaskInfos.Keys) LookAtTask(id);
     }
 
     // ---- the seven days

@@ -39,6 +39,10 @@ public sealed partial class UserModel : DataModel, IMessageHandler
         CheckSafeData();
         FixOldDayData();
         CkeckDayData();
+
+        // The tables may ask for something else than when the save was written.
+        LookAtTask(mMainTaskID);
+        LookAtChallengeTasks();
         var away = Now - mLastReflashTime;
         if (away >= 1000) UpdateOffLineData(away / 1000);
     }

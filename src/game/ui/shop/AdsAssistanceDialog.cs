@@ -1,6 +1,6 @@
 namespace Dragonship.UI.Shop;
 
-/// <summary>What the films are good for that the player watches anywhere in the game: presents on the way to lasting privileges.</summary>
+/// <summary>What the films are good for that the player watches anywhere in the game: a ladder of presents.</summary>
 public sealed class AdsAssistanceDialog : BaseDialog, IMessageHandler
 {
     GoodsItem[] mGoodsItems;
