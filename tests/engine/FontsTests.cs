@@ -26,7 +26,8 @@ public sealed class FontsTests
     [InlineData("<color=#ff000080>红</color>旗", 2)]
     [InlineData("<color=#ff0000>红<color=#00ff00>绿</color></color>", 2)]
     [InlineData("<color=#ff0000>红", 16)]      // never closed
-    [InlineData("<color=red>红</color>", 20)]  // no such colour
+    [InlineData("<color=red>红</color>", 1)]
+    [InlineData("<color=rot>红</color>", 20)]  // no such colour
     [InlineData("3 < 5</color>", 11)]
     public void Only_well_formed_marks_disappear(string text, int visible) =>
         Assert.Equal(visible, Fonts.Layout(text, plain).Glyphs.Length);

@@ -11,7 +11,6 @@ namespace Dragonship.Engine;
 sealed class BatchPainter : Painter, IDisposable
 {
     const int MostQuads = 8192;
-    const float SweepHalfWidth = 0.14f;
     const float TexelsForHalf = 1.8f; // from so many texels for each pixel on, a picture of half the size serves better
 
     static readonly Vector4 whole = new(0, 0, 1, 1);
@@ -122,7 +121,7 @@ sealed class BatchPainter : Painter, IDisposable
                 Add(place, min + (max - min) * new Vector2(strip.X, strip.Y), min + (max - min) * new Vector2(strip.Z, strip.W), PartOf(placement.Uv, strip), mix);
         else Add(place, min, max, texels, mix);
         if (effects.OutlineThickness > 0) AddRim(sprite, place, min, max, part, tint.A * (1 - effects.Fade), effects);
-        if (effects.Sweep > 0) AddSweep(place, min, max, texels, tint.A * (1 - effects.Fade), effects.Sweep);
+        if (effects.Sweep > 0) AddSweep(place, min, max, texels, tint.A * (1 - effects.Fade), effects);
     }
 
     public override void Triangle(Sprite sprite, in Matrix3x2 toWorld, Vector2 a, Vector2 b, Vector2 c, Vector2 uvA, Vector2 uvB, Vector2 uvC, Color tint)
@@ -220,29 +219,24 @@ sealed class BatchPainter : Painter, IDisposable
         Add(place, min, max, PartOf(rim.Uv, part), Mix(color.WithAlpha(alpha * strength), new() { Light = 0.6f }));
     }
 
-    /// <summary>Lays a slanting band of light over the sprite: two strips that are brightest where they meet.</summary>
-    void AddSweep(in Matrix3x2 place, Vector2 min, Vector2 max, Vector4 texels, float alpha, float at)
+    void AddSweep(in Matrix3x2 place, Vector2 min, Vector2 max, Vector4 texels, float alpha, in SpriteEffects effects)
     {
-        var none = QuadVertex.Pack(default, default);
-        var most = QuadVertex.Pack(default, new Vector4(0.85f, 0.85f, 0.75f, 0) * alpha);
-        var middle = at * (1 + 4 * SweepHalfWidth) - 2 * SweepHalfWidth;
-        Span<QuadVertex> shape = stackalloc QuadVertex[4];
+        var light = new Vector4(0.85f, 0.85f, 0.75f, 0) * alpha;
+        Span<Vector3> strip = stackalloc Vector3[SweepBand.MostCorners];
         for (var side = -1; side <= 1; side += 2)
-        {
-            var (from, to) = (middle + Math.Min(side, 0) * SweepHalfWidth, middle + Math.Max(side, 0) * SweepHalfWidth);
-            var (mixFrom, mixTo) = side < 0 ? (none, most) : (most, none);
-            shape[0] = Corner(place, from - SweepHalfWidth, 0, mixFrom);
-            shape[1] = Corner(place, to - SweepHalfWidth, 0, mixTo);
-            shape[2] = Corner(place, to + SweepHalfWidth, 1, mixTo);
-            shape[3] = Corner(place, from + SweepHalfWidth, 1, mixFrom);
-            AddShape(shape);
-        }
+            for (var last = SweepBand.Cut(effects, min, max, side, strip) - 1; last >= 2; last--)
+                AddShape([Corner(place, strip[0]), Corner(place, strip[last - 1]), Corner(place, strip[last])]);
 
-        QuadVertex Corner(in Matrix3x2 place, float x, float y, Vector128<short> mix) => new()
+        QuadVertex Corner(in Matrix3x2 place, Vector3 corner)
         {
-            Place = new(Vector2.Transform(min + (max - min) * new Vector2(x, y), place), texels.X + (texels.Z - texels.X) * x, texels.Y + (texels.W - texels.Y) * y),
-            Mix = mix,
-        };
+            var at = new Vector2(corner.X, corner.Y);
+            var part = (at - min) / (max - min);
+            return new()
+            {
+                Place = new(Vector2.Transform(at, place), float.Lerp(texels.X, texels.Z, part.X), float.Lerp(texels.Y, texels.W, part.Y)),
+                Mix = QuadVertex.Pack(default, light * corner.Z),
+            };
+        }
     }
 
     bool IsOutside(in Matrix3x2 place, Vector2 min, Vector2 max)

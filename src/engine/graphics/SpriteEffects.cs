@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Engine;
 
 /// <summary>What a sprite carries beside its tint. All 0 = drawn plainly.</summary>
@@ -16,4 +18,7 @@ public struct SpriteEffects
     public float Light;
     /// <summary>Where the band of light of a sweep stands, 0 to 1 across the sprite; 0 = none.</summary>
     public float Sweep;
+
+    /// <summary>What the band runs across where a picture is painted in pieces: left, bottom, right, top. All 0 = the piece itself.</summary>
+    internal Vector4 SweepArea;
 }

@@ -128,6 +128,7 @@ public sealed class WindowHost : Game
             Thread.Sleep(1);
             return;
         }
+        if (!InStep && !PictureRate.IsDue(steps)) SuppressDraw();
         var (corner, size) = Place();
         Screen.SetHeight(Screen.Width * size.Y / size.X);
         Hands.Follow(corner, size.X / Screen.Width, new(Window.ClientBounds.Width, Window.ClientBounds.Height));
@@ -146,6 +147,7 @@ public sealed class WindowHost : Game
     protected override void Draw(GameTime time)
     {
         Costs.BeginDraw();
+        PictureRate.Drawn++;
         var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         var (corner, size) = Place();
         var background = Camera.Main?.Background ?? Color.Black;

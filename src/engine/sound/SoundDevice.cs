@@ -21,7 +21,7 @@ sealed class SoundDevice
         public void Begin()
         {
             if ((Instance = Effect?.CreateInstance()) == null) return;
-            Instance.IsLooped = true;
+            Instance.IsLooped = Sounds.IsMusicLooped;
             Instance.Volume = 0;
             Instance.Play();
         }
@@ -40,11 +40,13 @@ sealed class SoundDevice
     readonly List<Voice> music = [];
     bool isSilent = !MayHaveHardware();
 
+    public EffectPlayers Players { get; } = new();
+
     public void Play(string path, float volume)
     {
         if (volume <= 0 || playedAt.TryGetValue(path, out var last) && Math.Abs(World.Time - last) < LeastDistance) return;
         playedAt[path] = World.Time;
-        Find(path)?.Play(Math.Min(volume, 1), 0, 0);
+        if (Find(path) is { } effect) Players.Play(path, effect, Math.Min(volume, 1));
     }
 
     public void PlayLoop(string path, float volume)
@@ -96,6 +98,11 @@ sealed class SoundDevice
             }
             else if (voice.Instance is { } instance) instance.Volume = Math.Clamp(voice.Strength * Sounds.MusicVolume, 0, 1);
         }
+        foreach (var voice in music)
+        {
+            if (Sounds.IsMusicPaused && voice.Instance?.State == SoundState.Playing) voice.Instance.Pause();
+            else if (!Sounds.IsMusicPaused && voice is { Instance.State: SoundState.Paused, FadePerSecond: > 0 }) voice.Instance.Resume();
+        }
         foreach (var (instance, volume) in loops.Values) instance.Volume = Math.Clamp(volume * Sounds.EffectVolume, 0, 1);
     }
 
@@ -106,6 +113,7 @@ sealed class SoundDevice
         music.Clear();
         loops.Clear();
         playedAt.Clear();
+        Players.StopAll();
     }
 
     /// <summary>Asks the system first, because its sound library fills the terminal with complaints where there is nothing to play on.</summary>

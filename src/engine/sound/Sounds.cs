@@ -5,7 +5,7 @@ public static class Sounds
 {
     static Sounds() => World.OnReset(() =>
     {
-        (Music, MusicVolume, EffectVolume) = ("", 1, 1);
+        (Music, MusicVolume, EffectVolume, IsMusicPaused) = ("", 1, 1, false);
         Device?.StopAll();
     });
 
@@ -16,21 +16,31 @@ public static class Sounds
     /// <summary>The path of the music that plays or fades in, "" for none.</summary>
     public static string Music { get; private set; } = "";
 
+    public static bool IsMusicLooped { get; private set; } = true;
+
+    /// <summary>Holds the music where it is; another piece ends the pause.</summary>
+    public static bool IsMusicPaused { get; set; }
+
     /// <summary>What sounds; null without a window.</summary>
     internal static SoundDevice? Device { get; private set; }
 
     /// <summary>Plays an effect once; effects may overlap.</summary>
     public static void Play(string path, float volume = 1) => Device?.Play(path, volume * EffectVolume);
 
+    public static bool IsPlaying(string path) => Device?.Players.IsPlaying(path) ?? false;
+
+    /// <summary>Breaks an effect off wherever it sounds.</summary>
+    public static void Stop(string path) => Device?.Players.Stop(path);
+
     /// <summary>Plays an effect until <see cref="StopLoop"/>.</summary>
     public static void PlayLoop(string path, float volume = 1) => Device?.PlayLoop(path, volume);
     public static void StopLoop(string path) => Device?.StopLoop(path);
 
-    /// <summary>Changes the looped music; the same path again changes nothing.</summary>
-    public static void PlayMusic(string path, float fadeSeconds = 0.5f)
+    /// <summary>Changes the music; a looped piece that is asked for again just goes on.</summary>
+    public static void PlayMusic(string path, float fadeSeconds = 0.5f, bool loop = true)
     {
-        if (Music == path) return;
-        Music = path;
+        if (Music == path && loop && IsMusicLooped && !IsMusicPaused) return;
+        (Music, IsMusicLooped, IsMusicPaused) = (path, loop, false);
         Device?.ChangeMusic(path, fadeSeconds);
     }
 

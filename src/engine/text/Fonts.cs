@@ -52,6 +52,19 @@ public static class Fonts
     /// <summary>The distance from one base line to the next for an em size.</summary>
     public static float LineHeight(float size) => size * LineHeightInEm;
 
+    /// <summary>Puts a font file before those of the system, for all that is laid out from now on; false (logged) when it cannot be read.</summary>
+    public static bool Prefer(string path)
+    {
+        faces ??= LoadFirst();
+        if (faces.Count > 0 && faces[0].Path == path) return true;
+        others.Insert(0, (path, 0));
+        if (LoadNext() is not { } face) return false;
+        faces.Remove(face);
+        faces.Insert(0, face);
+        World.OnReset(() => faces.Remove(face));
+        return true;
+    }
+
     /// <summary>The first font that has the character; null when there is none at all.</summary>
     internal static FontFace? FaceOf(int character)
     {

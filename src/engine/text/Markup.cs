@@ -6,7 +6,7 @@ namespace Dragonship.Engine;
 readonly record struct MarkedRune(int Character, Color? Color);
 
 /// <summary>
-/// Reads &lt;color=#rrggbb&gt;…&lt;/color&gt;. A mark counts only with its partner; everything else stays what it is: text.
+/// Reads &lt;color=#rrggbb&gt;…&lt;/color&gt;, and "red" by its name. A mark counts only with its partner; everything else stays what it is: text.
 /// </summary>
 static class Markup
 {
@@ -46,12 +46,14 @@ static class Markup
                 pairs.Add(opening);
                 pairs.Add((at, Closing.Length, null));
             }
-            else if (rest.StartsWith(Opening) && rest.IndexOf('>') is > 0 and var end && Color.TryParse(rest[Opening.Length..end].Trim('"'), out var color))
+            else if (rest.StartsWith(Opening) && rest.IndexOf('>') is > 0 and var end && TryReadColor(rest[Opening.Length..end].Trim('"'), out var color))
                 open.Push((at, end + 1, color));
         }
         pairs.Sort(static (a, b) => a.Start.CompareTo(b.Start));
         return pairs;
     }
+
+    static bool TryReadColor(ReadOnlySpan<char> name, out Color color) => Color.TryParse(name is "red" ? "#ff0000" : name, out color);
 
     static void AddRunes(ReadOnlySpan<char> text, Color? color, List<MarkedRune> into)
     {

@@ -50,6 +50,7 @@ public sealed class Image : Graphic, IFilled, IHasEffects
             return;
         }
         if (PreserveAspect) (min, max) = ImageShapes.KeepAspect(min, max, sprite.Size);
+        if (effects.Sweep > 0) effects.SweepArea = new(min, max.X, max.Y);
         switch (Type)
         {
             case ImageType.Sliced: ImageShapes.Slices(painter, sprite, place, min, max, FillMethod, FillOrigin, fillAmount, tint, effects); break;
