@@ -65,6 +65,8 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((0, false), (heard.Count, sign.ActiveInHierarchy));
         driver.Wait(0.2f);
         Assert.True(sign.ActiveInHierarchy);
+        driver.Wait(1.4f);
+        Assert.InRange(sign.GetComponentsInChildren<Image>().Max(image => image.Object.LocalRotation), 250, 290); // past the half turn
         DialogManager.Instance.RemoveLoadingCricle();
         driver.Tap("确定");
         Assert.Equal(["ok"], heard);
@@ -93,6 +95,20 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((true, "first covered"), (cover.ActiveSelf, string.Join(' ', heard)));
         World.Run(0.6);
         Assert.Equal((false, "first covered open"), (cover.ActiveSelf, string.Join(' ', heard)));
+    }
+
+    [Fact]
+    public void The_cover_can_close_under_a_fading_picture()
+    {
+        using var content = new ContentFolder(("Cover.prefab", """
+            <object rect="stretch"><TransitionScene mCover="#Waves" mImage="#Still" mCutTranf="#Still"/>
+              <object name="Waves" active="false"/><object name="Still"><Image/></object>
+            </object>
+            """));
+        var cover = Templates.Create("Cover.prefab")!;
+        TransitionScene.Instance.DoFadeOut();
+        World.Run(0.6);
+        Assert.Equal((true, false, 0f), (cover.Find("Waves")!.ActiveSelf, cover.Find("Still")!.ActiveSelf, cover.GetComponentInChildren<Image>()!.Color.A));
     }
 
     [Fact]

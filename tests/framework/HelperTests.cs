@@ -1,4 +1,5 @@
 using System.Numerics;
+using OperatorType = Zu.Combat.OperatorType;
 
 namespace Dragonship.Tests;
 
@@ -105,6 +106,87 @@ public sealed class HelperTests : IDisposable
         var map = new SerializableDictionary<string, int> { ["船"] = 1, ["<b>"] = 2 };
         Assert.Equal(map, SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>(SerializeHelper.SerializeToXmlString(map)));
         Assert.Null(SerializeHelper.XmlDeserializeFromXmlString<SerializableDictionary<string, int>>("<broken"));
+    }
+
+    [Fact]
+    public void Files_are_copied_found_and_deleted_where_they_are_meant()
+    {
+        var top = Directory.CreateTempSubdirectory("dragonship").FullName;
+        string At(string path) => Path.Combine(top, path);
+        string Left()
+        {
+            var files = new List<string>();
+            FileHelper.GetAllFiles(files, top);
+            return string.Join(' ', files.Select(file => Path.GetRelativePath(top, file).Replace('\\', '/')).Order());
+        }
+        Directory.CreateDirectory(At("a/deep"));
+        File.WriteAllText(At("a/deep/x.apk"), "abc");
+        SerializeHelper.SerializerObject(At("a/y.xml"), new SerializableDictionary<string, int>(new Dictionary<string, int> { ["船"] = 1 }));
+
+        Assert.Throws<IOException>(() => FileHelper.CopyDirectory(At("a"), At("a/deep")));
+        FileHelper.CopyDirectory(At("a"), At("b"));
+        Assert.Equal("900150983cd24fb0d6963f7d28e17f72", MD5Helper.FileMD5(At("b/deep/x.apk")));
+        Assert.Equal(1, SerializeHelper.DeSerializerObject<SerializableDictionary<string, int>>(At("b/y.xml"))!["船"]);
+        FileHelper.DeleteFile(At("a"), ".apk");
+        Assert.Equal("a/y.xml b/deep/x.apk b/y.xml", Left());
+        FileHelper.CleanDirectory(At("b"));
+        Assert.Equal(("a/y.xml", true), (Left(), Directory.Exists(At("b"))));
+        Assert.ThrowsAny<IOException>(() => SerializeHelper.DeSerializerObject<string>(At("b/y.xml")));
+        Directory.Delete(top, recursive: true);
+    }
+
+    [Fact]
+    public void A_key_of_many_values_goes_with_its_last()
+    {
+        var map = new MultiMap<int, string>();
+        foreach (var (key, value) in new[] { (2, "c"), (1, "a"), (1, "b") }) map.Add(key, value);
+        Assert.Equal((true, false, "b", 1), (map.Remove(1, "a"), map.Remove(1, "a"), map.GetOne(1), map.FirstKey()));
+        map.Remove(1, "b");
+        map.Add(3, "d");
+        Assert.Equal((2, "d"), (map.FirstKey(), Assert.Single(map.GetAll(3))));
+    }
+
+    [Theory]
+    [InlineData(7, 3, OperatorType.Modulo, 1, JudgeType.LT)]
+    [InlineData(-7, 3, OperatorType.Modulo, -1, JudgeType.GT)]
+    [InlineData(7, 2, OperatorType.Divide, 3.5f, JudgeType.LTE)]
+    [InlineData(7, 3, OperatorType.Equal, 3, JudgeType.NE)]
+    [InlineData(7, 3, (OperatorType)0, 7, JudgeType.E)]
+    public void Data_chooses_the_arithmetic_and_the_comparison(float old, float operand, OperatorType kind, float expected, JudgeType toOld)
+    {
+        Assert.Equal(expected, MathHelper.GetOperatorResult(old, operand, kind));
+        Assert.Equal((true, false), (MathHelper.IsJudgeTrue(expected, old, toOld), MathHelper.IsJudgeTrue(expected, old, (JudgeType)7)));
+    }
+
+    [Fact]
+    public void A_heading_does_not_turn_the_picture()
+    {
+        var unit = new SceneObject("Unit") { LocalRotation = 10 };
+        MathHelper.SetRotation(unit, -30);
+        MathHelper.Fix2DRotation(unit);
+        Assert.Equal((330f, 90f, 10f), (MathHelper.GetRotation(unit), Attitude.Of(unit).Pitch, unit.LocalRotation));
+    }
+
+    [Fact]
+    public void Bytes_members_and_expressions_are_read()
+    {
+        var bytes = new byte[5];
+        ByteHelper.WriteTo(bytes, 1, 0x0A0B0C0D);
+        Assert.Equal("000D0C0B0A", ByteHelper.ToHex(bytes));
+        Assert.Equal((2, -1), (EnumHelper.EnumIndex<JudgeType>(3), EnumHelper.EnumIndex<JudgeType>(9)));
+        Assert.Equal((LANGUAGE.TW, LANGUAGE.Default), (EnumHelper.FromString<LANGUAGE>("TW"), EnumHelper.FromString<LANGUAGE>("tw")));
+        Assert.Equal(14, ExpressionHelper.TryEvaluate("2 + 3 * 4")!.Evaluate());
+        Faults.Expect("2 +");
+        Assert.Null(ExpressionHelper.TryEvaluate("2 +"));
+    }
+
+    [Fact]
+    public void A_mail_that_cannot_go_out_is_only_logged()
+    {
+        Faults.Expect("The mail was not sent");
+        using var content = new ContentFolder();
+        EngineHelper.SendEmail("127.0.0.1", 9, "漏水", "a@example.invalid", "b@example.invalid", "", "船底");
+        TestServer.RunUntil(() => content.Errors.Count > 0);
     }
 
     [Fact]

@@ -22,6 +22,8 @@ public sealed class NetTests : IDisposable
     [InlineData("200 OK", "<html>", "success ")]
     [InlineData("200 OK", "", "success ")]
     [InlineData("200 OK", "[1]", "success ")]
+    [InlineData("200 OK", """{"code":0,"code":1}""", "success ")]
+    [InlineData("200 OK", """{"code":"\ud83d"}""", "success ")]
     [InlineData("500 Broken", "out of rum", "fail HTTP/1.1 500 Broken")]
     [InlineData("", "", "fail *")]
     public void Every_request_ends_in_exactly_one_callback(string status, string body, string expected)
@@ -38,11 +40,13 @@ public sealed class NetTests : IDisposable
         Assert.EndsWith("""{"名":"船"}""", server.Requests[0]);
     }
 
-    [Fact]
-    public void Open_lines_to_other_machines_are_refused()
+    [Theory]
+    [InlineData("http://example.invalid/")]
+    [InlineData("https://example.invalid:99999/")]
+    public void Open_lines_to_other_machines_and_spoiled_addresses_are_refused(string address)
     {
         Faults.Expect("only https");
-        NetManager.Instance.Get("http://example.invalid/", _ => answers.Add("success"), answers.Add);
+        NetManager.Instance.Get(address, _ => answers.Add("success"), answers.Add);
         TestServer.RunUntil(() => answers.Count > 0);
         Assert.Equal(["only https addresses are asked"], answers);
     }

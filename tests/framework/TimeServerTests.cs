@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using Dragonship.Engine;
 using Dragonship.Framework;
@@ -13,6 +14,7 @@ public sealed class TimeServerTests : IDisposable
 
     readonly List<UdpClient> servers = [];
     readonly TaskCompletionSource late = new();
+    IPAddress home = IPAddress.Loopback;
 
     public TimeServerTests()
     {
@@ -27,6 +29,7 @@ public sealed class TimeServerTests : IDisposable
         foreach (var server in servers) server.Dispose();
         Clock.Use(null);
         World.Reset();
+        Assets.Folders = [];
     }
 
     [Theory]
@@ -76,17 +79,45 @@ public sealed class TimeServerTests : IDisposable
         Assert.Equal((false, Utils.DateTimeToTimestamp(now, 0)), (time.IsWorldTimeSafe(), time.TimestampNow()));
     }
 
+    [Fact]
+    public void With_the_check_off_no_server_is_asked()
+    {
+        Serve(() => Time(now.AddHours(5)));
+        GameSettings.Instance.NTP_CHECK_ENABLE = false;
+        long told = 0;
+        WorldTimeManager.Instance.StartRoutine(WorldTimeManager.Instance.GetWorldTime(time => told = time));
+        Assert.Equal(Utils.DateTimeToTimestamp(now, 0), told);
+    }
+
+    [Fact]
+    public void Who_insists_on_the_time_asks_the_player_after_each_failure()
+    {
+        Assets.Folders = GameTables.BuiltContent;
+        var isBack = false;
+        if (Socket.OSSupportsIPv6 && NetworkInterface.GetAllNetworkInterfaces().Any(HasIPv6Loopback)) home = IPAddress.IPv6Loopback;
+        Serve(() => isBack ? Time(now) : Garbage());
+        var asking = WorldTimeManager.Instance.StartRoutine(WorldTimeManager.Instance.UpdateWorldTime());
+        RunUntil(() => PopComponent.Instance.IsOpen);
+        isBack = true;
+        RunUntil(WorldTimeManager.Instance.IsWorldTimeSafe);
+        Assert.False(asking.IsFinished);
+        new Driver().Wait(0.5f).Expect("连接超时").Tap("确定");
+        RunUntil(() => asking.IsFinished);
+
+        static bool HasIPv6Loopback(NetworkInterface network) => network.GetIPProperties().UnicastAddresses.Any(own => own.Address.Equals(IPAddress.IPv6Loopback));
+    }
+
     void Serve(params Func<byte[]?>[] answers)
     {
         GameSettings.Instance.NTP_SERVERS = [];
         foreach (var answer in answers)
         {
-            var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+            var server = new UdpClient(new IPEndPoint(home, 0));
             servers.Add(server);
-            GameSettings.Instance.NTP_SERVERS.Add("127.0.0.1:" + ((IPEndPoint)server.Client.LocalEndPoint!).Port);
+            GameSettings.Instance.NTP_SERVERS.Add(server.Client.LocalEndPoint!.ToString()!);
             Task.Run(() =>
             {
-                var from = new IPEndPoint(IPAddress.Any, 0);
+                var from = new IPEndPoint(home, 0);
                 while (server.Receive(ref from) is { Length: 48 })
                     if (answer() is { } reply) server.Send(reply, from);
             });

@@ -33,6 +33,25 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_joystick_that_stays_is_taken_by_its_knob_and_tells_what_happens()
+    {
+        Assets.Folders = GameTables.BuiltContent;
+        var stick = Templates.Create("Common/Frame/Joystick.prefab", world.Canvas)!.GetComponent<JoystickController>()!;
+        (stick.DynamicJoystick, stick.activatedAxis) = (false, JoystickController.Direction.Horizontal);
+        var heard = new List<string>();
+        stick.OnPointerDown += value => heard.Add($"down {value.X}");
+        stick.OnPointDrag += value => heard.Add($"drag {value.X} {value.Y}");
+        stick.OnPointerUp += value => heard.Add($"up {value.X}");
+
+        var knob = stick.GetHandle().Position;
+        Send(InputKind.Down, 1, 900, 900);
+        Send(InputKind.Down, 2, knob.X, knob.Y);
+        Send(InputKind.Move, 2, knob.X + 60, knob.Y + 80);
+        Send(InputKind.Up, 2, knob.X + 60, knob.Y + 80);
+        Assert.Equal(["down 0", "drag 0.6 0", "up 0.6"], heard);
+    }
+
+    [Fact]
     public void The_radar_chart_puts_its_corners_where_the_values_say()
     {
         var chart = world.Box("Chart", 0, 0, 10, 10).AddComponent<RadarChart>();
@@ -65,9 +84,9 @@ public sealed class WidgetTests : IDisposable
         place.AddComponent<PressLog>();
         var button = place.AddComponent<ButtonLongPress>();
         button.holdTime = 0.5f;
-        button.Click = Bind("click");
-        button.LongPress = Bind("long");
-        button.UpPress = Bind("up");
+        button.onClick = Bind("click");
+        button.onLongPress = Bind("long");
+        button.onUpPress = Bind("up");
         world.Driver.Hold("Button", seconds);
         Assert.Equal(expected, place.GetComponent<PressLog>()!.Heard.Trim());
 

@@ -11,18 +11,23 @@ public static partial class PlatformHelper
     const string PluginClass = "com.pelmo.customplugins.PlatformAPI";
     const string GroupScheme = "mqqopensdkapi";
 
-    static PlatformHelper() => World.OnReset(() => Plugin = null);
+    static PlatformHelper() => World.OnReset(() => (Plugin, UnsafeHeight, Browser) = (null, 0, StartBrowser));
 
     /// <summary>Calls an operation of a phone's plugin: its class, the operation and the argument. Computers have none.</summary>
     public static Action<string, string, object?>? Plugin { get; set; }
+
+    /// <summary>Shows a page whose address has been checked.</summary>
+    public static Action<Uri> Browser { get; set; } = StartBrowser;
 
     /// <summary>Where things are kept that may be deleted at any time.</summary>
     public static string CacheFolder { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Dragonship", "cache");
 
     public static void GotoAppPermissionSettings() => Plugin?.Invoke(PluginClass, nameof(GotoAppPermissionSettings), typeof(PlatformHelper).Assembly.GetName().Name);
 
-    /// <summary>Whether a part of the screen is cut out; a window is always whole.</summary>
-    public static bool IsNotch() => false;
+    /// <summary>How much of the screen's height a phone keeps for itself, as its host tells it; a window is always whole.</summary>
+    public static float UnsafeHeight { get; set; }
+
+    public static bool IsNotch() => UnsafeHeight > 0;
 
     public static string GetDeviceKind() => RuntimeInformation.OSDescription;
 
@@ -39,11 +44,12 @@ public static partial class PlatformHelper
     /// <summary>Opens a page in the player's browser. The address may come from a server, so nothing but a secure web page will do.</summary>
     public static void OpenUrl(Uri address)
     {
-        if (!address.IsAbsoluteUri || address.Scheme != Uri.UriSchemeHttps)
-        {
-            Log.Warning("无效的链接：" + address);
-            return;
-        }
+        if (address.IsAbsoluteUri && address.Scheme == Uri.UriSchemeHttps) Browser(address);
+        else Log.Warning("无效的链接：" + address);
+    }
+
+    static void StartBrowser(Uri address)
+    {
         try
         {
             Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();

@@ -5,9 +5,6 @@ namespace Dragonship.Platform;
 /// <summary>Leads from the start of the program to the sea, in one fixed order of steps. Outlives the start scene.</summary>
 public sealed class StartScene : CustomBehaviour
 {
-    const string PreloadLabel = "preload";
-    const string PredownloadLabel = "predownload";
-
     static readonly string[] sayings =
     [
         "厨子说：锅比帆重要，锅在人就在。", "鼓手说：听不见就是我还没敲。", "舵手说：迷路也是一种航线。", "桅顶说：看见岛了！……是云。",
@@ -87,7 +84,7 @@ public sealed class StartScene : CustomBehaviour
         while (true)
         {
             bool? isComplete = null;
-            yield return ResourceManager.DownloadDependenciesAsync([PreloadLabel, PredownloadLabel], part =>
+            yield return ResourceManager.DownloadDependenciesAsync([ResourceManager.PreloadLabel, ResourceManager.PredownloadLabel], part =>
             {
                 Log.Info($"下载进度:{part}");
                 LoadingComponent.Instance.SetProgress(0.1f + 0.3f * part);
@@ -105,7 +102,8 @@ public sealed class StartScene : CustomBehaviour
         while (true)
         {
             int? failed = null;
-            yield return ResourceManager.LoadResourcesByLabels([PreloadLabel], part => LoadingComponent.Instance.SetProgress(start + (1 - start) * part), count => failed = count);
+            yield return ResourceManager.LoadResourcesByLabels([ResourceManager.PreloadLabel],
+                part => LoadingComponent.Instance.SetProgress(start + (1 - start) * part), count => failed = count);
             while (failed == null) yield return null;
             if (failed <= 0) break;
             yield return Ask("资源加载失败，点击重试");

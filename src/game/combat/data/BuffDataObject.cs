@@ -1,7 +1,8 @@
 namespace Zu.Combat;
 
 /// <summary>A buff of the combat framework.</summary>
-public sealed class BuffDataObject : DataObject
+[ConfigType("Buff")]
+public sealed class BuffDataObject : CustomSerializedDataObject
 {
     public string Description = "描述未设置";
 

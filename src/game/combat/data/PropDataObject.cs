@@ -1,7 +1,8 @@
 namespace Zu.Combat;
 
 /// <summary>An item of the combat framework.</summary>
-public sealed class PropDataObject : DataObject
+[ConfigType("Prop")]
+public sealed class PropDataObject : CustomSerializedDataObject
 {
     public string? Icon;
     public string Description = "道具描述未设置";

@@ -1,7 +1,8 @@
 namespace Zu.Combat;
 
 /// <summary>A skill file: what all skills share, and the settings of the template that runs it.</summary>
-public sealed class SkillDataObject : DataObject
+[ConfigType("Skill")]
+public sealed class SkillDataObject : CustomSerializedDataObject
 {
     public const string NoTemplate = "(选择技能模板)";
 

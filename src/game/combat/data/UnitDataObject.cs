@@ -1,7 +1,8 @@
 namespace Zu.Combat;
 
 /// <summary>A unit of the combat framework.</summary>
-public sealed class UnitDataObject : DataObject
+[ConfigType("Unit")]
+public sealed class UnitDataObject : CustomSerializedDataObject
 {
     public string? UnitMode;
     public float UnitModeScale = 1;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Framework;
 
 /// <summary>Lets a dialog pop up over a darkening ground, and go the same way.</summary>
@@ -15,6 +17,12 @@ public sealed class DialogActionComponent : Component
     // A dialog may be closed before its first frame.
     protected override void OnStart()
     {
+        if (mMaskImage.IsAlive() && PlatformHelper.IsNotch())
+        {
+            // The dark ground reaches under the notch, of which the dialog keeps clear.
+            mMaskImage.Rect.OffsetMin -= new Vector2(0, 50);
+            mMaskImage.Rect.OffsetMax += new Vector2(0, 70);
+        }
         if (!isLeaving) DialogIn();
     }
 

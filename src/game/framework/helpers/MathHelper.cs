@@ -30,6 +30,14 @@ public static class MathHelper
         return new(sin, 0, cos);
     }
 
+    /// <summary>Turns an object about the vertical axis; its other angles stay.</summary>
+    public static void SetRotation(SceneObject target, float angel) => Attitude.Of(target).Heading = FixAngle(angel);
+
+    public static float GetRotation(SceneObject target) => target.GetComponent<Attitude>()?.Heading ?? 0;
+
+    /// <summary>Lays an object flat on the ground; its other angles stay.</summary>
+    public static void Fix2DRotation(SceneObject target) => Attitude.Of(target).Pitch = 90;
+
     public static Vector3 ConvertFlatVectorXZ(Vector3 vector) => vector with { Y = 0 };
     public static Vector3 ConvertFlatVectorXY(Vector3 vector) => vector with { Z = 0 };
 

@@ -7,6 +7,11 @@ namespace Dragonship.Framework;
 /// <summary>A map that can be written as XML: an "item" with a "key" and a "value" for each entry.</summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IXmlSerializable where TKey : notnull
 {
+    public SerializableDictionary() { }
+    public SerializableDictionary(IEqualityComparer<TKey>? comparer) : base(comparer) { }
+    public SerializableDictionary(int capacity, IEqualityComparer<TKey>? comparer = null) : base(capacity, comparer) { }
+    public SerializableDictionary(IDictionary<TKey, TValue> other) : base(other) { }
+
     public XmlSchema? GetSchema() => null;
 
     public void WriteXml(XmlWriter writer)

@@ -38,12 +38,20 @@ public static class SerializeHelper
     public static T? XmlDeserializeFromXmlString<T>(string xmlString) where T : class
     {
         T? value = null;
-        Try("此xmlString无法转成对象:", () =>
-        {
-            using var reader = XmlReader.Create(new StringReader(xmlString));
-            value = (T?)new XmlSerializer(typeof(T)).Deserialize(reader);
-        });
+        Try("此xmlString无法转成对象:", () => value = FromXml<T>(xmlString));
         return value;
+    }
+
+    /// <summary>Writes XML and, unlike the others, leaves a failure to the caller.</summary>
+    public static void SerializerObject<T>(string filePath, T mapData) => File.WriteAllText(filePath, ToXml(mapData));
+
+    /// <summary>Reads XML and leaves a failure to the caller.</summary>
+    public static T? DeSerializerObject<T>(string filePath) => FromXml<T>(File.ReadAllText(filePath));
+
+    static T? FromXml<T>(string text)
+    {
+        using var reader = XmlReader.Create(new StringReader(text));
+        return (T?)new XmlSerializer(typeof(T)).Deserialize(reader);
     }
 
     static string ToXml<T>(T obj)

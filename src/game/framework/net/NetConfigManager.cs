@@ -47,8 +47,10 @@ public sealed class NetConfigManager : CustomBehaviour
             Log.Warning("加载服务器配置：失败");
             if (tries < MostTries) yield return Wait.Seconds(1);
         }
-        UpdateLotteryActiveOpenStatus();
+        OnNetConfigLoaded();
     }
+
+    public void OnNetConfigLoaded() => UpdateLotteryActiveOpenStatus();
 
     public void UpdateLotteryActiveOpenStatus()
     {

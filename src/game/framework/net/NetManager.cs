@@ -24,10 +24,8 @@ public sealed class NetManager : CustomBehaviour
     protected override void OnCreate() => Managers.Register(ref instance, this);
 
     /// <summary>The reply may be any JSON value; null when it is none.</summary>
-    public void Get(string url, Action<JsonNode?>? success, Action<string>? fail = null) => Send(new(HttpMethod.Get, url)
-    {
-        Content = new ByteArrayContent([]) { Headers = { ContentType = new("application/json") } },
-    }, success, fail);
+    public void Get(string url, Action<JsonNode?>? success, Action<string>? fail = null) =>
+        Send(HttpMethod.Get, url, new ByteArrayContent([]) { Headers = { ContentType = new("application/json") } }, success, fail);
 
     /// <summary>Sends an object as JSON text; the reply is an object, or null when it is something else.</summary>
     public void Post(string url, object body, Action<JsonObject?>? success, Action<string>? fail = null)
@@ -37,24 +35,22 @@ public sealed class NetManager : CustomBehaviour
         Log.Info("请求地址:" + url);
         Log.Info($"请求的数据：{text.Length}b");
         var content = new ByteArrayContent(text) { Headers = { ContentType = new MediaTypeHeaderValue("application/json") { CharSet = "utf-8" } } };
-        Send(new(HttpMethod.Post, url) { Content = content }, node => success?.Invoke(node as JsonObject), fail);
+        Send(HttpMethod.Post, url, content, node => success?.Invoke(node as JsonObject), fail);
     }
 
-    void Send(HttpRequestMessage request, Action<JsonNode?>? success, Action<string>? fail) => Task.Run(async () =>
+    void Send(HttpMethod method, string url, HttpContent content, Action<JsonNode?>? success, Action<string>? fail) => Task.Run(async () =>
     {
         string? error = null;
         var text = "";
         try
         {
             // Over an open line anyone could change what the game is told; only this machine's own test servers may use one.
-            if (request.RequestUri is not { IsAbsoluteUri: true } address || address.Scheme != "https" && !address.IsLoopback)
+            if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != "https" && !address.IsLoopback)
                 throw new HttpRequestException("only https addresses are asked");
-            using (request)
-            {
-                using var reply = await client.SendAsync(request);
-                text = Encoding.UTF8.GetString(await reply.Content.ReadAsByteArrayAsync());
-                if ((int)reply.StatusCode >= 400) error = $"HTTP/{reply.Version} {(int)reply.StatusCode} {reply.ReasonPhrase}";
-            }
+            using var request = new HttpRequestMessage(method, address) { Content = content };
+            using var reply = await client.SendAsync(request);
+            text = Encoding.UTF8.GetString(await reply.Content.ReadAsByteArrayAsync());
+            if ((int)reply.StatusCode >= 400) error = $"HTTP/{reply.Version} {(int)reply.StatusCode} {reply.ReasonPhrase}";
         }
         catch (TaskCanceledException)
         {
@@ -79,9 +75,11 @@ public sealed class NetManager : CustomBehaviour
         JsonNode? node = null;
         try
         {
-            node = JsonNode.Parse(text);
+            var parsed = JsonNode.Parse(text, documentOptions: new() { AllowDuplicateProperties = false });
+            _ = parsed?.ToJsonString(); // texts are decoded late: a broken one would throw in the middle of the callback
+            node = parsed;
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             Log.Warning(e.Message);
         }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Net;
 using System.Net.Sockets;
 
 namespace Dragonship.Framework;
@@ -31,10 +32,11 @@ static class TimeServer
     static async Task<long> Query(string server)
     {
         using var limit = new CancellationTokenSource(timeout);
-        using var client = new UdpClient();
-        var colon = server.LastIndexOf(':');
-        var (host, port) = colon < 0 ? (server, Port) : (server[..colon], int.Parse(server[(colon + 1)..]));
-        await client.Client.ConnectAsync(host, port, limit.Token);
+        var place = new Uri("ntp://" + server); // a name or an address, with a port or without
+        var address = (await Dns.GetHostAddressesAsync(place.DnsSafeHost, limit.Token))[0];
+        using var client = new UdpClient(address.AddressFamily);
+        client.Connect(address, place.Port < 0 ? Port : place.Port);
+
         var request = new byte[PacketLength];
         request[0] = ClientRequest;
         await client.Client.SendAsync(request, limit.Token);

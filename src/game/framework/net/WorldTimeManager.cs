@@ -72,6 +72,12 @@ public sealed class WorldTimeManager : CustomBehaviour, IMessageHandler
             Log.Warning("当前正在更新世界时间，无法重复获取");
             yield break;
         }
+        if (!GameSettings.Instance.NTP_CHECK_ENABLE)
+        {
+            (offset, isValid) = (0, true);
+            callback?.Invoke(TimestampNow());
+            yield break;
+        }
         isCycleRunning = true;
         var hasAnswer = false;
         var number = ++cycle;

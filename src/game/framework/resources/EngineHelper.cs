@@ -23,13 +23,25 @@ public static class EngineHelper
 
     public static void UpdateSprite(string resPath, SpriteRenderer? renderer) => ResourceManager.UpdateSprite(resPath, renderer);
 
-    /// <summary>Fades everything that an object and all below it show, and calls back once at the end.</summary>
+    /// <summary>Fades the object's image, and the images and texts below it. The callback hears the end of every single fade.</summary>
     public static void SetObjectFadeOut(SceneObject target, float time, Action? callBack = null)
     {
-        var sequence = new Sequence().Interval(time).EndWith(target);
-        foreach (var graphic in target.GetComponentsInChildren<ITinted>()) sequence.Insert(0, graphic.TweenAlpha(0, time));
-        if (callBack != null) sequence.OnEnd(callBack);
+        Fade(target.GetComponent<Image>());
+        foreach (var child in target.Children)
+        {
+            Fade(child.GetComponent<Image>());
+            Fade(child.GetComponent<Text>());
+            if (child.Children.Count > 0) SetObjectFadeOut(child, time, callBack);
+        }
+
+        void Fade(Graphic? graphic) => graphic?.TweenAlpha(0, time).OnEnd(() => callBack?.Invoke());
     }
+
+    public static T? GetAssetConfig<T>(string path) where T : class => ResourceManager.LoadResource<T>(path);
+
+    /// <summary>Hands a pointer's event on to what lies under the object that it hit.</summary>
+    public static void PassEvent(PointerEvent data, PointerEventKind kind) =>
+        Pointers.Send(Pointers.RaycastAll(data.Place).Find(hit => hit != data.Hit), kind, data);
 
     public static IEnumerator WaitUntilTweenCompeletd(Tween tween)
     {
@@ -48,7 +60,7 @@ public static class EngineHelper
             using var client = new SmtpClient(smtpAddress, port) { EnableSsl = true, Credentials = new NetworkCredential(fromEmail, password) };
             client.Send(fromEmail, toEmail, subject, content);
         }
-        catch (Exception e) when (e is SmtpException or InvalidOperationException or FormatException)
+        catch (Exception e) when (e is SmtpException or InvalidOperationException or FormatException or ArgumentException)
         {
             World.Post(() => Log.Error("The mail was not sent", e));
         }

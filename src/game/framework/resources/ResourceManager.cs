@@ -7,20 +7,22 @@ namespace Dragonship.Framework;
 /// Content by path, such as "Dialog/Shop/ShopDialog.prefab": templates (<see cref="SceneObject"/>), pictures (<see cref="Sprite"/>),
 /// figures (<see cref="FigureData"/>) and texts (string). What is missing is logged and delivers nothing.
 /// </summary>
-public sealed class ResourceManager : CustomBehaviour
+public sealed partial class ResourceManager : CustomBehaviour
 {
     const float ReleaseInterval = 60;
-    const int MostMillisecondsOfFrame = 12;
 
-    static readonly Dictionary<string, Item> loaded = [];
+    static readonly Dictionary<string, ResouceItem> loaded = [];
     static ResourceManager? instance;
+
+    bool mAutoReleaseResEnable = true;
 
     static ResourceManager() => World.OnReset(loaded.Clear);
 
     public static ResourceManager Instance => Managers.Get(ref instance);
 
     // In catalogue mode a load takes its time, as from a server; the settings may ask for it within the call.
-    static bool IsLoadingLater => GameSettings.Instance is { ResLoadMode: RES_LOAD_MODE.Catalog, SYNC_LOAD_RES: false };
+    static bool IsLoadingLater => IsCatalog && !GameSettings.Instance.SYNC_LOAD_RES;
+    static bool IsCatalog => GameSettings.Instance.ResLoadMode == RES_LOAD_MODE.Catalog;
 
     protected override void OnCreate()
     {
@@ -29,6 +31,15 @@ public sealed class ResourceManager : CustomBehaviour
     }
 
     // ---- loading
+
+    /// <summary>Reads an asset within the call and past the cache. Asked for any object, it goes by the ending of the path.</summary>
+    public static T? LoadResource<T>(string path) where T : class
+    {
+        var start = Stopwatch.GetTimestamp();
+        var asset = Read(path, typeof(T) == typeof(object) ? KindOf(path) : typeof(T));
+        Log.Info($"资源加载{path} : {Stopwatch.GetElapsedTime(start).TotalMilliseconds}ms");
+        return asset as T;
+    }
 
     /// <summary>The text of a file, "" when it is missing.</summary>
     public static string LoadResourceEditText(string path)
@@ -40,9 +51,14 @@ public sealed class ResourceManager : CustomBehaviour
 
     public static void LoadResourceAsync<T>(string path, Action<T?>? callback) where T : class
     {
-        if (FindLoaded(path) is { } item) callback?.Invoke(item as T);
-        else if (IsLoadingLater) World.Post(() => callback?.Invoke(Load<T>(path)));
-        else callback?.Invoke(Load<T>(path));
+        if (IsLoadingLater && !ResourceContainsRes(path)) World.Post(Deliver);
+        else Deliver();
+
+        void Deliver()
+        {
+            var asset = Load<T>(path);
+            callback?.Invoke(asset);
+        }
     }
 
     public static Task<T?> LoadResourceAsync<T>(string path) where T : class
@@ -55,7 +71,7 @@ public sealed class ResourceManager : CustomBehaviour
     /// <summary>Only what is loaded already.</summary>
     public static T? LoadResourceFromCache<T>(string path) where T : class
     {
-        if (FindLoaded(path) is { } item) return item as T;
+        if (GetResourceItem(path) is { } item) return item.m_Obj as T;
         Log.Error("资源加载失败，请确保资源已加载至缓存：" + path);
         return null;
     }
@@ -74,12 +90,35 @@ public sealed class ResourceManager : CustomBehaviour
             LoadResourceAsync<T>(path, asset =>
             {
                 found.TryAdd(path, asset);
-                progressCallback?.Invoke(++count / (float)paths.Count);
+                count++;
+                progressCallback?.Invoke(count / (float)paths.Count);
                 if (count == paths.Count) callback?.Invoke(found);
             });
     }
 
-    public static void LoadSprite(string path, Action<Sprite?>? callback) => callback?.Invoke(Assets.LoadSprite(path));
+    public static void LoadSprite(string path, Action<Sprite?>? callback)
+    {
+        var sprite = Assets.LoadSprite(path);
+        callback?.Invoke(sprite);
+    }
+
+    /// <summary>The pictures below two folders by their bare names; "common_imageres.spriteatlas" are those of Common/ImageRes.</summary>
+    public static void LoadSpriteAtlas(string spriteAtlasName, Action<Dictionary<string, Sprite>>? callback)
+    {
+        var atlas = new Dictionary<string, Sprite>();
+        foreach (var sprite in Assets.Pictures.Sprites.Values)
+            if (PictureIndex.AtlasOf(sprite.Path).Replace('/', '_').ToLowerInvariant() + ".spriteatlas" == spriteAtlasName) atlas.TryAdd(sprite.Name, sprite);
+        if (atlas.Count == 0) Log.Error("图集加载失败：SpriteAtlas/" + spriteAtlasName);
+        callback?.Invoke(atlas);
+    }
+
+    /// <summary>Shows a picture on an image in place of its own.</summary>
+    public static void UpdateSprite(string path, Image? image, Action<Sprite?>? callback = null)
+    {
+        var sprite = Assets.LoadSprite(path);
+        if (image.IsAlive()) image.Replacement = sprite;
+        callback?.Invoke(sprite);
+    }
 
     /// <summary>Puts a picture on a renderer of the world.</summary>
     public static void UpdateSprite(string path, SpriteRenderer? renderer, Action<Sprite?>? callback = null)
@@ -90,7 +129,14 @@ public sealed class ResourceManager : CustomBehaviour
     }
 
     /// <summary>Loads a scene as the only one, never within the call; a missing one is logged and answers false.</summary>
-    public static void LoadSceneAsync(string sceneName, Action<bool>? callBack = null) => Instance.StartRoutine(LoadScene(sceneName, callBack));
+    public static void LoadSceneAsync(string sceneName, Action<bool>? callBack) => Instance.StartRoutine(LoadScene(sceneName, callBack));
+
+    public static Task<bool> LoadSceneAsync(string sceneName)
+    {
+        var source = new TaskCompletionSource<bool>();
+        LoadSceneAsync(sceneName, source.SetResult);
+        return source.Task;
+    }
 
     static IEnumerator LoadScene(string sceneName, Action<bool>? callBack)
     {
@@ -101,23 +147,47 @@ public sealed class ResourceManager : CustomBehaviour
         callBack?.Invoke(!load.HasFailed);
     }
 
-    static object? FindLoaded(string path)
-    {
-        if (!loaded.TryGetValue(path, out var item)) return null;
-        item.IsReleased = false;
-        item.LastUse = TimeHelper.ClientNowSeconds();
-        return item.Asset;
-    }
-
     static T? Load<T>(string path) where T : class
     {
-        object? asset = typeof(T) == typeof(Sprite) ? Assets.LoadSprite(path)
-            : typeof(T) == typeof(FigureData) ? Assets.LoadFigure(path)
-            : typeof(T) == typeof(string) ? Assets.LoadText(path)
-            : Templates.Load(path);
+        if (GetResourceItem(path) is { } item) return item.m_Obj as T;
+        var asset = LoadResource<T>(path);
         if (asset == null) Log.Error("资源加载失败 key：" + path);
-        else loaded[path] = new(asset) { LastUse = TimeHelper.ClientNowSeconds() };
-        return asset as T;
+        SaveResourceItem(path, asset);
+        return asset;
+    }
+
+    static Type KindOf(string path) => Path.GetExtension(path) switch
+    {
+        ".prefab" or ".scene" => typeof(SceneObject),
+        ".png" => typeof(Sprite),
+        _ => typeof(string),
+    };
+
+    static object? Read(string path, Type kind)
+    {
+        if (kind == typeof(Sprite)) return Assets.LoadSprite(path);
+        if (kind == typeof(FigureData)) return Assets.LoadFigure(path);
+        if (kind == typeof(string)) return Assets.LoadText(path);
+        var template = Templates.Load(path);
+        if (template == null) Templates.Forget(path); // the next try reads the file again, which may be mended by then
+        return template;
+    }
+
+    // ---- the cache
+
+    public static bool ResourceContainsRes(string path) => loaded.ContainsKey(path);
+
+    /// <summary>The entry of a path, which counts as used from now on; null when there is none.</summary>
+    public static ResouceItem? GetResourceItem(string path)
+    {
+        if (loaded.TryGetValue(path, out var item)) (item.m_RefCount, item.m_LastUseTime) = (1, TimeHelper.ClientNowSeconds());
+        return item;
+    }
+
+    /// <summary>Keeps an asset, unless its path has one already.</summary>
+    public static void SaveResourceItem(string path, object? obj)
+    {
+        if (obj != null) loaded.TryAdd(path, new(obj) { m_LastUseTime = TimeHelper.ClientNowSeconds() });
     }
 
     // ---- letting go
@@ -125,7 +195,7 @@ public sealed class ResourceManager : CustomBehaviour
     /// <summary>Says that an asset is no longer needed, so that it may be dropped later.</summary>
     public static void ReleaseResource(string path)
     {
-        if (loaded.TryGetValue(path, out var item)) item.IsReleased = true;
+        if (loaded.TryGetValue(path, out var item)) item.m_RefCount = 0;
     }
 
     public static void ReleaseResource(IEnumerable<string>? paths)
@@ -133,54 +203,20 @@ public sealed class ResourceManager : CustomBehaviour
         foreach (var path in paths ?? []) ReleaseResource(path);
     }
 
-    /// <summary>Drops what was released and not used for a while.</summary>
+    public void SetAutoReleaseRes(bool enable) => mAutoReleaseResEnable = enable;
+
+    /// <summary>Drops what was not used for a while; from the catalogue only what was released.</summary>
     public void ReleaseRes()
     {
-        var oldest = TimeHelper.ClientNowSeconds() - GameSettings.Instance.ResCacheTime;
+        if (!mAutoReleaseResEnable || loaded.Count == 0) return;
+        var now = TimeHelper.ClientNowSeconds();
         foreach (var (path, item) in loaded)
         {
-            if (!item.IsReleased || item.LastUse >= oldest) continue;
+            if (now - item.m_LastUseTime <= GameSettings.Instance.ResCacheTime || IsCatalog && item.m_RefCount > 0) continue;
             loaded.Remove(path);
             Templates.Forget(path);
-            Log.Info("释放资源:" + path);
+            if (IsCatalog) Log.Info("释放资源:" + path);
         }
-    }
-
-    // ---- start-up
-
-    /// <summary>All content comes with the program, so there is nothing to fetch: reports success in the next step.</summary>
-    public static IEnumerator DownloadDependenciesAsync(List<string> labels, Action<float>? progressCallback, Action<bool>? completeCallback)
-    {
-        progressCallback?.Invoke(1);
-        yield return null;
-        completeCallback?.Invoke(true);
-    }
-
-    /// <summary>
-    /// Reads all templates, so that no dialog makes the player wait later: a little in each frame, for the loading screen moves meanwhile.
-    /// Answers how many failed.
-    /// </summary>
-    public static IEnumerator LoadResourcesByLabels(List<string> labels, Action<float>? progressCallback, Action<int>? completeCallback)
-    {
-        var paths = Templates.Paths.ToList();
-        Log.Info($"预资源总数：{paths.Count}");
-        var failed = 0;
-        var pause = Stopwatch.StartNew();
-        for (var i = 0; i < paths.Count; i++)
-        {
-            if (Load<SceneObject>(paths[i]) == null) failed++;
-            progressCallback?.Invoke((i + 1f) / paths.Count);
-            if (pause.ElapsedMilliseconds < MostMillisecondsOfFrame) continue;
-            yield return null;
-            pause.Restart();
-        }
-        completeCallback?.Invoke(failed);
-    }
-
-    sealed class Item(object asset)
-    {
-        public readonly object Asset = asset;
-        public long LastUse;
-        public bool IsReleased;
+        Log.Info("释放资源");
     }
 }

@@ -32,7 +32,7 @@ public sealed class SceneHelper : CustomBehaviour
         }
         IsSwitching = true;
         mSceneParameters = parameters;
-        TransitionScene.Instance.ShowMask(() => ResourceManager.PreloadLoadResourceAsync<SceneObject>(preloadResList, _ => ResourceManager.LoadSceneAsync(sceneName, isLoaded =>
+        TransitionScene.Instance.ShowMask(() => ResourceManager.PreloadLoadResourceAsync<object>(preloadResList, _ => ResourceManager.LoadSceneAsync(sceneName, isLoaded =>
         {
             // Without the new scene the old one still stands: the player must not stay behind the cover.
             if (!isLoaded) TransitionScene.Instance.ShowMaskOut(End);

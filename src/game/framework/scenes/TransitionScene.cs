@@ -7,6 +7,7 @@ public sealed class TransitionScene : Component
 {
     const float CloseTime = 0.45f;
     const float OpenTime = 0.5f;
+    const float FadeTime = 0.5f;
 
     static TransitionScene? instance;
 
@@ -15,7 +16,13 @@ public sealed class TransitionScene : Component
 
     /// <summary>How far a wave stands aside while the cover is open.</summary>
     float mOpenDistance = 1100;
+
+    // A picture over the waves and what holds it, for covers that begin with a fade.
+    Image? mImage;
+    SceneObject? mCutTranf;
+
     Sequence? running;
+    Tween? mTween;
 
     public static TransitionScene Instance => Managers.Get(ref instance);
 
@@ -43,6 +50,17 @@ public sealed class TransitionScene : Component
             ShowMaskOut(completeCallBack);
         }
     });
+
+    /// <summary>Covers the screen while the picture over the cover fades away.</summary>
+    public void DoFadeOut()
+    {
+        Clear();
+        ShowMask();
+        mTween = mImage?.TweenAlpha(0, FadeTime).OnEnd(() => mCutTranf?.SetActive(false));
+    }
+
+    /// <summary>Stops the fade where it is.</summary>
+    public void Clear() => mTween?.Kill();
 
     // Two movements at once both end with the next one that comes to its end, so nobody waits in vain.
     void Move(bool isClosing, Action? callBack)

@@ -7,15 +7,19 @@ namespace Dragonship.Framework;
 /// The switches of this build. The values here are those of the shipped desktop game; a file "GameSettingsObject.json" in the content
 /// changes those that it names.
 /// </summary>
-public sealed class GameSettings
+public sealed partial class GameSettings
 {
     public const string GameSetingsObjectName = "GameSettingsObject.json";
+
+    /// <summary>Where there is such a file it counts instead, on every platform.</summary>
+    public const string GameSetingsObjectNameAndroid = "GameSetingsObjectAndroid.json";
 
     static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+        RespectNullableAnnotations = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter() },
     };
@@ -24,7 +28,8 @@ public sealed class GameSettings
 
     static GameSettings() => World.OnReset(() => instance = null);
 
-    public static GameSettings Instance => instance ??= Read<GameSettings>(GameSetingsObjectName);
+    public static GameSettings Instance =>
+        instance ??= Read<GameSettings>(Assets.HasText(GameSetingsObjectNameAndroid) ? GameSetingsObjectNameAndroid : GameSetingsObjectName) ?? new();
 
     // ---- log and debug tools
 
@@ -35,8 +40,12 @@ public sealed class GameSettings
 #if DEBUG
     /// <summary>The debug buttons and the simulated offline time. Release builds do not have them.</summary>
     public bool GM_TOOL_ENBALE;
+
+    /// <summary>The log on the screen, behind a small button.</summary>
+    public bool DEBUGGER_ENALE;
 #else
     public bool GM_TOOL_ENBALE => false;
+    public bool DEBUGGER_ENALE => false;
 #endif
 
     /// <summary>Debug tools only: the save is deleted after so many hours without a start; -1 = never.</summary>
@@ -51,6 +60,8 @@ public sealed class GameSettings
     public bool GAME_GUIDE_SHOW_TEMPAREA;
 
     public LANGUAGE Language = LANGUAGE.CN;
+
+    /// <summary>The most pictures drawn in a second; the world makes its sixty steps all the same.</summary>
     public int GAME_FRAME = 60;
 
     /// <summary>2: a shortage opens the guide to where the missing thing can be had; 1: it only shows a tip.</summary>
@@ -100,6 +111,10 @@ public sealed class GameSettings
     public bool AutoReleaseResEnable;
     public float ResCacheTime = 180;
 
+    /// <summary>What bears the labels "preload" and "predownload" in the catalogue.</summary>
+    public List<string> mPreloadFileList = ["Scene/MainScene.scene"], mPreloadFolderList = ["Common"];
+    public List<string> mPredownloadFileList = [], mPredownloadFolderList = [];
+
     /// <summary>Asks time servers, so that a changed device clock gains nothing. Without internet no countdown would run.</summary>
     public bool NTP_CHECK_ENABLE;
     public List<string> NTP_SERVERS = ["0.pool.ntp.org", "1.pool.ntp.org", "2.pool.ntp.org"];
@@ -108,10 +123,15 @@ public sealed class GameSettings
     /// <summary>Puts the settings into force; called once at start-up, when the save is open.</summary>
     public void Init()
     {
+        PictureRate.Most = GAME_FRAME;
         Log.Least = LOG_ENALE ? LOG_TYPE : LogLevel.Error + 1;
+        if (DEBUGGER_ENALE) DebugConsole.Create();
         if (GM_TOOL_ENBALE) CheckGM();
         ABTestManager.Instance.Init(DefaultABTestGroup);
     }
+
+    /// <summary>Whether something is meant for the platform whose settings these are.</summary>
+    public static bool IsPlatfromEnable(ENGINE_PLATFROM flags) => flags.HasFlag(ENGINE_PLATFROM.ANDROID);
 
     // Keeps builds that were handed to testers from being played on, and their saves from outliving the test.
     void CheckGM()
@@ -133,8 +153,8 @@ public sealed class GameSettings
         PlayerPrefsEx.SetString(lastLoginKey, now.ToString());
     }
 
-    /// <summary>Reads settings from a file of the content; without one, or with a faulty one, they are those of the code.</summary>
-    public static T Read<T>(string path) where T : new()
+    /// <summary>Reads settings from a file of the content; without one they are those of the code, and a faulty one is null (logged).</summary>
+    public static T? Read<T>(string path) where T : class, new()
     {
         if (!Assets.HasText(path)) return new();
         try
@@ -144,7 +164,7 @@ public sealed class GameSettings
         catch (JsonException e)
         {
             Log.Error($"{path}({e.LineNumber + 1},{e.BytePositionInLine + 1}): {e.Message}");
-            return new();
+            return null;
         }
     }
 }

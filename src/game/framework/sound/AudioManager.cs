@@ -9,6 +9,7 @@ public sealed class AudioManager : Component
     const float UsualMusicVolume = 0.5f;
 
     static AudioManager? instance;
+    readonly HashSet<string> played = [];
     bool bgmEnable = true;
 
     public static AudioManager Instance => Managers.Get(ref instance);
@@ -40,21 +41,39 @@ public sealed class AudioManager : Component
         return true;
     }
 
-    /// <summary>Plays a piece over and over, in place of the one before.</summary>
-    public void PlayBgMusic(string? audioPath, float volume = UsualMusicVolume)
+    /// <summary>Plays a piece in place of the one before.</summary>
+    public void PlayBgMusic(string? audioPath, float volume = UsualMusicVolume, bool loop = true)
     {
         if (string.IsNullOrEmpty(audioPath)) return;
         Sounds.MusicVolume = bgmEnable ? volume : 0;
-        Sounds.PlayMusic(audioPath);
+        Sounds.PlayMusic(audioPath, loop: loop);
     }
 
     public void StopBgMusic() => Sounds.StopMusic();
+    public void PauseMusic() => Sounds.IsMusicPaused = true;
+    public void ResumePause() => Sounds.IsMusicPaused = false;
 
-    /// <summary>Plays an effect; the same one may sound over itself.</summary>
-    public void PlaySound(string? audioPath, float volume = 1)
+    /// <summary>Plays an effect; as a duplicate it may sound over itself.</summary>
+    public void PlaySound(string? audioPath, float volume = 1, bool isDuplicate = true)
     {
-        if (mSoundEnable && !string.IsNullOrEmpty(audioPath)) Sounds.Play(audioPath, volume);
+        if (!mSoundEnable || string.IsNullOrEmpty(audioPath) || !isDuplicate && Sounds.IsPlaying(audioPath)) return;
+        played.Add(audioPath);
+        Sounds.Play(audioPath, volume);
     }
+
+    public void StopSound(string? audioPath)
+    {
+        if (audioPath != null && played.Remove(audioPath)) Sounds.Stop(audioPath);
+    }
+
+    public void StopAllSound()
+    {
+        foreach (var path in played) Sounds.Stop(path);
+        played.Clear();
+    }
+
+    /// <summary>Whether an effect has a player, sounding or idle. Its name is "Sound_" and the checksum of its path.</summary>
+    public bool HasDuplicateSound(string soundName) => played.Any(path => $"Sound_{Crc32.GetCrc32(path)}" == soundName);
 
     public void PlayDefaultClickSound() => PlaySound(ClickSound);
 

@@ -5,6 +5,8 @@ namespace Dragonship.Framework;
 /// <summary>Plays a state of the animator on its object and tells when it is over.</summary>
 public sealed class AnimatorHelper : Component
 {
+    float? speedBeforePause;
+
     public string AnimName { get; private set; } = "";
 
     public void Play(string animName, Action? finishEvent = null) => StartRoutine(PlayProgress(animName, 1, null, finishEvent));
@@ -30,11 +32,16 @@ public sealed class AnimatorHelper : Component
         finishEvent?.Invoke();
     }
 
-    public void Pause() => SetRunning(false);
-    public void GoOnPlay() => SetRunning(true);
-
-    void SetRunning(bool isRunning)
+    /// <summary>Holds the clip where it is. Switched off, the animator would forget its state.</summary>
+    public void Pause()
     {
-        if (GetComponent<Animator>() is { } animator) animator.Enabled = isRunning;
+        if (speedBeforePause != null || GetComponent<Animator>() is not { } animator) return;
+        (speedBeforePause, animator.Speed) = (animator.Speed, 0);
+    }
+
+    public void GoOnPlay()
+    {
+        if (speedBeforePause is { } speed && GetComponent<Animator>() is { } animator) animator.Speed = speed;
+        speedBeforePause = null;
     }
 }

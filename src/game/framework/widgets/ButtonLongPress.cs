@@ -1,19 +1,22 @@
 namespace Dragonship.Framework;
 
 /// <summary>A button that tells a tap from a long press.</summary>
-public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp, IPointerClick
+public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     public float holdTime = 0.02f;
-
-    [Content] public BoundCalls? Click { get; set; }
-    [Content] public BoundCalls? LongPress { get; set; }
+    public BoundCalls? onClick, onLongPress;
 
     /// <summary>The end of a long press.</summary>
-    [Content] public BoundCalls? UpPress { get; set; }
+    public BoundCalls? onUpPress;
 
-    Sprite? mPressedSprite;
+    /// <summary>The pointer comes and goes; without these calls that does not change the look either.</summary>
+    public BoundCalls? onEnterEvent, onExitEvent;
+
+    Sprite? mNormalSprite, mPressedSprite;
     long timer = -1;
     bool held;
+
+    public bool isEnter { get; private set; }
 
     public void SetHoldTime(float delayTime) => holdTime = delayTime;
 
@@ -21,27 +24,37 @@ public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp,
     {
         Show(mPressedSprite);
         held = false;
+        RemoveScheduler(timer);
         timer = StartSchedulerOnce(() =>
         {
             held = true;
-            LongPress?.Invoke(Object);
+            onLongPress?.Invoke(Object);
         }, holdTime);
     }
 
     public void OnPointerUp(PointerEvent e)
     {
         RemoveScheduler(timer);
-        Show(null);
-        if (held) UpPress?.Invoke(Object);
+        Show(mNormalSprite);
+        if (held) onUpPress?.Invoke(Object);
     }
 
+    // Not at the release: a press that became the scrolling of a list ends with one too.
     public void OnPointerClick(PointerEvent e)
     {
-        if (!held) Click?.Invoke(Object);
+        if (!held) onClick?.Invoke(Object);
     }
 
-    void Show(Sprite? look)
+    public void OnPointerEnter(PointerEvent e) => Hover(onEnterEvent, true);
+    public void OnPointerExit(PointerEvent e) => Hover(onExitEvent, false);
+
+    void Hover(BoundCalls? calls, bool isInside)
     {
-        if (GetComponent<Image>() is { } image) image.Replacement = look;
+        if (calls is not { Calls.Count: > 0 }) return;
+        Show(isInside ? mPressedSprite : mNormalSprite);
+        isEnter = isInside;
+        calls.Invoke(Object);
     }
+
+    void Show(Sprite? look) => GetComponent<Image>()?.Replacement = look;
 }

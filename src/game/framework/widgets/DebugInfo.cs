@@ -19,8 +19,8 @@ public sealed class DebugInfo : CustomBehaviour
 
     void Show()
     {
-        if (watch.IsRunning) mFps.Value = $"FPS: {(World.FrameCount - framesBefore) / watch.Elapsed.TotalSeconds:0.00}";
-        framesBefore = World.FrameCount;
+        if (watch.IsRunning) mFps.Value = $"FPS: {(PictureRate.Drawn - framesBefore) / watch.Elapsed.TotalSeconds:0.00}";
+        framesBefore = PictureRate.Drawn;
         watch.Restart();
     }
 }

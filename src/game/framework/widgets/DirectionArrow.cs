@@ -10,19 +10,19 @@ public sealed class DirectionArrow : Component
     protected override void OnStart()
     {
         joystick = Object.GetComponentInParent<JoystickController>() ?? throw new InvalidOperationException("The directional arrow is an optional part of the joystick and it relies on the instance of the joystick!");
-        joystick.ValueChanged += Point;
-        joystick.Released += Hide;
-        Hide();
+        joystick.OnValueChanged += Point;
+        joystick.OnPointerUp += Hide;
+        Hide(Vector2.Zero);
     }
 
     protected override void OnDestroy()
     {
         if (joystick == null) return;
-        joystick.ValueChanged -= Point;
-        joystick.Released -= Hide;
+        joystick.OnValueChanged -= Point;
+        joystick.OnPointerUp -= Hide;
     }
 
-    void Hide() => Object.SetActive(false);
+    void Hide(Vector2 value) => Object.SetActive(false);
 
     void Point(Vector2 value)
     {

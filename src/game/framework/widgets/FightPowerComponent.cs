@@ -3,12 +3,14 @@ namespace Dragonship.Framework;
 /// <summary>Counts the ship's fight power from its old to its new value whenever it changed.</summary>
 public sealed class FightPowerComponent : CustomBehaviour
 {
-    const float Steps = 60;
     static readonly Color up = Color.FromBytes(64, 212, 109);
     static readonly Color down = Color.FromBytes(217, 100, 64);
 
     SceneObject mPanel, mFightPowerUpFlag, mFightPowerDownFlag;
     Text mFightPowerValue, mChangeFightPowerValue;
+
+    /// <summary>Frames that a change takes.</summary>
+    float mFightPowerChangeTime = 60;
     long counting = -1, hiding = -1;
 
     protected override void OnCreate() => Outside.ShowFightPower = ShowEffectByFightPower;
@@ -29,7 +31,7 @@ public sealed class FightPowerComponent : CustomBehaviour
         mChangeFightPowerValue.Color = change > 0 ? up : down;
 
         // Small changes go one by one, so that something moves.
-        var step = change / Steps;
+        var step = change / mFightPowerChangeTime;
         if (change > 0 && step < 0.11f) step = 1;
         if (change < 0 && step > -1) step = -1;
         var shown = oldFightPower;

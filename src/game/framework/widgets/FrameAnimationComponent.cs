@@ -1,76 +1,7 @@
 namespace Dragonship.Framework;
 
-/// <summary>Plays rows of frames on the image or the renderer of its object. An animation bears the bare name of its picture.</summary>
-public sealed class FrameAnimationComponent : Component
+/// <summary>Plays rows of frames on an image of the interface.</summary>
+public sealed class FrameAnimationComponent : FramePlayer
 {
-    public Sprite[] animations = [];
-
-    /// <summary>Starts by itself; empty = none.</summary>
-    public string defaultName = "";
-    public bool loop = true;
-
-    /// <summary>Destroys the object when the animation is over.</summary>
-    public bool autoDestroy;
-    public float intervalTime = 0.1f;
-    public float timeSclae = 1;
-
-    IReadOnlyList<Sprite> frames = [];
-    float curTime;
-    int curIndex;
-
-    public bool IsPlaying() => frames.Count > 0;
-
-    public void Play(string animationName, bool isLoop)
-    {
-        if (Array.Find(animations, row => row.Name == animationName) is not { } found)
-        {
-            Log.Error($"{this}: animation not find \"{animationName}\"");
-            return;
-        }
-        loop = isLoop;
-        frames = found.Frames.Count > 0 ? found.Frames : [found];
-        Show(0);
-    }
-
-    public void Stop()
-    {
-        frames = [];
-        if (autoDestroy) Object.Destroy();
-    }
-
-    /// <summary>Ends on a frame of what played.</summary>
-    public void StopAndSetFrame(int index)
-    {
-        Show(index);
-        Stop();
-    }
-
-    protected override void OnCreate()
-    {
-        if (defaultName != "") Play(defaultName, loop);
-    }
-
-    protected override void OnFrame(float time)
-    {
-        if (frames.Count < 2) return;
-        curTime += time;
-        for (var length = intervalTime / timeSclae; curTime >= length && IsPlaying(); curTime -= length)
-        {
-            var isOver = curIndex == frames.Count - 1;
-            Show(isOver ? 0 : curIndex + 1);
-            if (isOver && !loop) Stop();
-        }
-    }
-
-    void Show(int index)
-    {
-        if (index >= frames.Count)
-        {
-            if (frames.Count > 0) Log.Warning("帧数超过最大帧数");
-            return;
-        }
-        curIndex = index;
-        if (GetComponent<Image>() is { } image) image.Replacement = frames[index];
-        else if (GetComponent<SpriteRenderer>() is { } renderer) renderer.Sprite = frames[index];
-    }
+    protected override void Draw(Sprite frame) => GetComponent<Image>()?.Replacement = frame;
 }

@@ -9,9 +9,13 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
 {
     const int Nobody = int.MinValue;
 
+    [Flags]
+    public enum Direction { Horizontal = 1, Vertical = 2 }
+
+    public delegate void JoystickEvent(Vector2 value);
+
     public float maxRadius = 100;
-    public bool isHorizontal = true;
-    public bool isVertical = true;
+    public Direction activatedAxis = Direction.Horizontal | Direction.Vertical;
 
     /// <summary>The ring comes to where the finger touches down.</summary>
     public bool dynamic = true;
@@ -21,13 +25,38 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
     int fingerId = Nobody;
 
     /// <summary>Raised every frame, also at rest.</summary>
-    public event Action<Vector2>? ValueChanged;
-    public event Action? Released;
+    public event JoystickEvent? OnValueChanged;
+    public event JoystickEvent? OnPointerDown, OnPointDrag, OnPointerUp;
 
     public bool IsDraging => fingerId != Nobody;
     public Vector2 Value => new(handle.LocalPosition.X / maxRadius, handle.LocalPosition.Y / maxRadius);
 
-    public void ShowTransform(bool isShow) => backGround.SetActive(isShow);
+    public bool DynamicJoystick
+    {
+        get => dynamic;
+        set
+        {
+            if (dynamic == value) return;
+            dynamic = value;
+            ConfigJoystick();
+        }
+    }
+
+    public SceneObject GetHandle() => handle;
+
+    /// <summary>A ring that comes to the finger is touched anywhere in its area, one that stays only at its knob.</summary>
+    public void ConfigJoystick()
+    {
+        if (!dynamic) backGroundOrigin = backGround.LocalPosition;
+        GetComponent<Graphic>()?.RaycastTarget = dynamic;
+        handle.GetComponent<Graphic>()?.RaycastTarget = !dynamic;
+    }
+
+    public void ShowTransform(bool isShow)
+    {
+        backGround.SetActive(isShow);
+        handle.SetActive(isShow);
+    }
 
     public void RestJoystick()
     {
@@ -36,31 +65,33 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
         fingerId = Nobody;
     }
 
-    public void OnPointerDown(PointerEvent e)
+    void IPointerDown.OnPointerDown(PointerEvent e)
     {
         if (IsDraging) return;
         fingerId = e.Pointer;
         if (dynamic) backGround.Position = new(e.Place, backGround.Position.Z);
+        OnPointerDown?.Invoke(Value);
     }
 
-    public void OnPotentialDrag(PointerEvent e) => e.DragsAtOnce = true;
+    void IPotentialDrag.OnPotentialDrag(PointerEvent e) => e.DragsAtOnce = true;
 
-    public void OnDrag(PointerEvent e)
+    void IDrag.OnDrag(PointerEvent e)
     {
         if (e.Pointer != fingerId) return;
         var way = e.Place - e.PressPlace;
         if (way.Length() > maxRadius) way *= maxRadius / way.Length();
-        handle.LocalPosition = new(isHorizontal ? way.X : 0, isVertical ? way.Y : 0, 0);
+        handle.LocalPosition = new(activatedAxis.HasFlag(Direction.Horizontal) ? way.X : 0, activatedAxis.HasFlag(Direction.Vertical) ? way.Y : 0, 0);
+        OnPointDrag?.Invoke(Value);
     }
 
-    public void OnPointerUp(PointerEvent e)
+    void IPointerUp.OnPointerUp(PointerEvent e)
     {
         if (e.Pointer != fingerId) return;
-        Released?.Invoke();
+        OnPointerUp?.Invoke(Value);
         RestJoystick();
     }
 
     protected override void OnCreate() => backGroundOrigin = backGround.LocalPosition;
-    protected override void OnFrame(float time) => ValueChanged?.Invoke(Value);
+    protected override void OnFrame(float time) => OnValueChanged?.Invoke(Value);
     protected override void OnDisable() => RestJoystick();
 }

@@ -33,6 +33,6 @@ public sealed class LoadingCricleComponent : Component
     void Show()
     {
         panel?.SetActive(true);
-        turning = cricle?.TweenRotateBy(180, 1).With(Ease.Linear).Loops(-1);
+        turning = cricle?.TweenRotateBy(360, 2).With(Ease.Linear).Loops(-1);
     }
 }

@@ -8,7 +8,7 @@ namespace Dragonship.Framework;
 /// </summary>
 public sealed class RadarChart : Graphic
 {
-    const int MostSides = 64;
+    const int MostSides = 65000;
     const string White = "Common/Frame/white.png";
 
     /// <summary>Fills the polygon; plain colour without it.</summary>
@@ -17,10 +17,13 @@ public sealed class RadarChart : Graphic
     public int m_SideCount = 3;
     public bool m_ShowInner = true;
     public bool m_ShowOutline;
-    public float m_OutlineWidth = 5;
-    public Color m_OutlineColor = new(1, 0, 0);
+    public OutlineData m_OutlineData = new(5, new(1, 0, 0));
 
     readonly List<float> m_RatioList = [];
+
+    static RadarChart() => ContentValues.Add<OutlineData>(text => OutlineData.Read(text));
+
+    public event Action? OnRatioValueChanged;
 
     public int SideCount => Math.Clamp(m_SideCount, 3, MostSides);
     public IReadOnlyList<float> GetRatioList() => m_RatioList;
@@ -36,6 +39,7 @@ public sealed class RadarChart : Graphic
     public void SetRatioList(IReadOnlyList<float> ratios)
     {
         for (var i = 0; i < Math.Min(ratios.Count, m_RatioList.Count); i++) m_RatioList[i] = ratios[i];
+        OnRatioValueChanged?.Invoke();
     }
 
     protected override void OnStart() => SetRadarChart();
@@ -60,7 +64,7 @@ public sealed class RadarChart : Graphic
             if (m_ShowInner && (m_Sprite ?? white) is { } ground)
                 painter.Triangle(ground, Object.ToWorldMatrix, Middle, corner, next, new(0.5f), Part(corner), Part(next), Color.WithAlpha(Color.A * alpha));
             if (!m_ShowOutline || white == null) continue;
-            var line = m_OutlineColor.WithAlpha(m_OutlineColor.A * alpha);
+            var line = m_OutlineData.color.WithAlpha(m_OutlineData.color.A * alpha);
             Vector2 outer = Outside(i), nextOuter = Outside((i + 1) % count), dot = new(0.5f);
             painter.Triangle(white, Object.ToWorldMatrix, corner, outer, nextOuter, dot, dot, dot, line);
             painter.Triangle(white, Object.ToWorldMatrix, corner, nextOuter, next, dot, dot, dot, line);
@@ -75,7 +79,7 @@ public sealed class RadarChart : Graphic
         var count = SideCount;
         Vector2 corner = Corner(index), before = Corner((index + count - 1) % count), after = Corner((index + 1) % count);
         Vector2 a = Vector2.Normalize(corner - before), b = Vector2.Normalize(after - corner);
-        Vector2 besideA = new Vector2(a.Y, -a.X) * m_OutlineWidth, besideB = new Vector2(b.Y, -b.X) * m_OutlineWidth;
+        Vector2 besideA = new Vector2(a.Y, -a.X) * m_OutlineData.width, besideB = new Vector2(b.Y, -b.X) * m_OutlineData.width;
         var bend = a.X * b.Y - a.Y * b.X;
         if (Math.Abs(bend) < 0.001f) return corner + besideA;
         var way = besideB - besideA;

@@ -18,6 +18,9 @@ public sealed class ReuseScrollRectCtrl : Component
     int dataCount, eachLine, firstShown;
     float startSpace;
 
+    /// <summary>Takes the cells that the list needs no more; without it they are destroyed.</summary>
+    public Action<SceneObject>? OnDestroyAction { get; set; }
+
     /// <summary>Binds the list to the scroll view on its own object and to the owner of the data, and fills it.</summary>
     public void InitComponent(IReuseScrollRect reuseScroll)
     {
@@ -58,7 +61,7 @@ public sealed class ReuseScrollRectCtrl : Component
 
     void Clear()
     {
-        foreach (var cell in cells) cell.Destroy();
+        cells.ForEach(OnDestroyAction ?? (static cell => cell.Destroy()));
         cells.Clear();
         shown.Clear();
     }

@@ -28,7 +28,14 @@ public sealed class TipComponent : Component
 
     public void AddTip(string content)
     {
-        Tell(content);
+        Log.Info(content);
+        AddPrivateTip(content);
+    }
+
+    /// <summary>A rising tip that stays out of the log.</summary>
+    public void AddPrivateTip(string content)
+    {
+        Told?.Invoke(content);
         if (mTipTemplate == null) return;
         var tip = Make(mTipTemplate, content);
         tip.LocalPosition = new(0, StartHeight, 0);
@@ -42,7 +49,8 @@ public sealed class TipComponent : Component
 
     public void ShowTip(string content)
     {
-        Tell(content);
+        Log.Info(content);
+        Told?.Invoke(content);
         if (mTip == null) return;
         centre?.Destroy();
         var tip = centre = Make(mTip, content);
@@ -66,12 +74,6 @@ public sealed class TipComponent : Component
             tip.Destroy();
             rising.RemoveAt(i);
         }
-    }
-
-    static void Tell(string content)
-    {
-        Log.Info(content);
-        Told?.Invoke(content);
     }
 
     SceneObject Make(SceneObject template, string content)

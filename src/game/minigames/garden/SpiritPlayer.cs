@@ -61,7 +61,7 @@ public sealed class SpiritPlayer : Component
 
     void MeasureReach() => mDistance = Math.Abs(mWeaponEndPosition.Position.Y - mWeaponStarPosition.Position.Y);
 
-    protected override void OnStart() => mJoystickController.ValueChanged += _ => PlayerMovement();
+    protected override void OnStart() => mJoystickController.OnValueChanged += _ => PlayerMovement();
 
     protected override void OnFrame(float time)
     {

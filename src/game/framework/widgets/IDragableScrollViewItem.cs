@@ -3,11 +3,14 @@ using System.Numerics;
 namespace Dragonship.Framework;
 
 /// <summary>An item of a sideways list that can be pulled out of it up or down; sideways drags still scroll.</summary>
-public class DragableScrollViewItem : Component, IBeginDrag, IDrag, IEndDrag
+public class IDragableScrollViewItem : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Where the item hangs while it is dragged, above everything else, and where it belongs.</summary>
     public SceneObject DragParent, OriginParent;
     public ScrollView? Scroll;
+
+    /// <summary>The item moves in the plane of what lies under the pointer, else in its own.</summary>
+    public bool dragOnSurfaces = true;
     bool isPulledOut;
 
     public void OnBeginDrag(PointerEvent e)
@@ -30,17 +33,27 @@ public class DragableScrollViewItem : Component, IBeginDrag, IDrag, IEndDrag
         else Scroll?.OnEndDrag(e);
     }
 
+    protected override void OnCreate() => InitializeData();
+    protected virtual void InitializeData() => isPulledOut = false;
+
     protected virtual void OnItemBeginDrag(PointerEvent e)
     {
         Object.SetParent(DragParent);
+        Object.SetAsLastSibling();
         OnItemDrag(e);
     }
 
-    protected virtual void OnItemDrag(PointerEvent e) => Object.Position = new(e.Place, 0);
+    protected virtual void OnItemDrag(PointerEvent e) => SetDraggedPosition(e);
 
     protected virtual void OnItemEndDrag(PointerEvent e)
     {
         Object.SetParent(OriginParent);
         Object.Rect!.AnchoredPosition = Vector2.Zero;
+    }
+
+    protected virtual void SetDraggedPosition(PointerEvent e)
+    {
+        var plane = Canvas.Of(dragOnSurfaces && e.Hit.IsAlive() ? e.Hit : Object);
+        Object.Position = new(plane?.FromScreen(e.Place) ?? e.Place, 0);
     }
 }

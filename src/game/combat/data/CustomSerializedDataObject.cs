@@ -1,7 +1,7 @@
 namespace Zu.Combat;
 
 /// <summary>What skill, buff, unit and item files have in common.</summary>
-public abstract class DataObject
+public abstract class CustomSerializedDataObject
 {
     public string Id = "Unknow";
     public string Name = "未设置";

@@ -1,0 +1,3 @@
+namespace Dragonship.Framework;
+
+public enum ResourcesLabelType { None, Preload }

@@ -1,0 +1,3 @@
+namespace Dragonship.Framework;
+
+public enum SaveDataKey { Default, Key_1, Key_2, Key_3, Key_4, Key_5, Key_6, Key_7, Key_8, Key_9 }

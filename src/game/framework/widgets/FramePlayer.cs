@@ -1,0 +1,87 @@
+namespace Dragonship.Framework;
+
+/// <summary>Plays rows of frames on its object. An animation bears the bare name of its picture.</summary>
+public abstract class FramePlayer : Component
+{
+    public Sprite[] animations = [];
+
+    /// <summary>Starts by itself; empty = none.</summary>
+    public string defaultName = "";
+    public bool loop = true;
+
+    /// <summary>Templates may say it; the default name alone decides.</summary>
+    public bool autoPlay = true;
+
+    /// <summary>Destroys the object when the animation is over.</summary>
+    public bool autoDestroy;
+    public float intervalTime = 0.1f;
+    public float timeSclae = 1;
+
+    IReadOnlyList<Sprite> frames = [];
+    float curTime;
+    int curIndex;
+
+    public bool IsPlaying() => frames.Count > 0;
+
+    public void Play(string animationName, bool isLoop)
+    {
+        if (GetAnimation(animationName) is not { } found)
+        {
+            Log.Error($"{this}: animation not find \"{animationName}\"");
+            return;
+        }
+        OnPlaying(true);
+        loop = isLoop;
+        frames = found.Frames.Count > 0 ? found.Frames : [found];
+        Show(0);
+    }
+
+    public void Stop()
+    {
+        frames = [];
+        OnPlaying(false);
+        if (autoDestroy) Object.Destroy();
+    }
+
+    /// <summary>Ends on a frame of what played.</summary>
+    public void StopAndSetFrame(int index)
+    {
+        Show(index);
+        Stop();
+    }
+
+    protected override void OnCreate()
+    {
+        if (defaultName == "") return;
+        if (GetAnimation(defaultName) == null) Log.Warning("FrameAnimationComponent dault animtion not find");
+        else Play(defaultName, loop);
+    }
+
+    protected abstract void Draw(Sprite frame);
+    protected virtual void OnPlaying(bool isPlaying) { }
+
+    protected override void OnFrame(float time)
+    {
+        if (frames.Count < 2 || intervalTime / timeSclae <= 0) return;
+        curTime += time;
+        for (var length = intervalTime / timeSclae; curTime >= length && IsPlaying(); curTime -= length)
+        {
+            var isOver = curIndex == frames.Count - 1;
+            Show(isOver ? 0 : curIndex + 1);
+            if (isOver && !loop) Stop();
+        }
+    }
+
+    Sprite? GetAnimation(string name) => Array.Find(animations, row => row.Name == name);
+
+    void Show(int index)
+    {
+        if (index >= frames.Count)
+        {
+            if (frames.Count > 0) Log.Warning("帧数超过最大帧数");
+            return;
+        }
+        curIndex = index;
+        Draw(frames[index]);
+    }
+}
