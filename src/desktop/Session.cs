@@ -70,6 +70,7 @@ sealed class Session(Options options)
         var usual = options.Testers ? Path.Combine(SaveFolder.Usual, "testers") : SaveFolder.Usual;
         var isPlayer = options is { Script: null, Headless: false, Bench: false };
         if ((options.SaveFolder ?? (isPlayer ? usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
+        if (isPlayer) Platform.IdentitySafe.KeepKeyIn(Platform.IdentitySafe.UsualFolder, SaveFolder.Usual);
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
         if (!isPlayer && options.Fight is { } fight)
         {

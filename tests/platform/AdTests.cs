@@ -59,6 +59,43 @@ public sealed class AdTests : IDisposable
         driver.Wait(0.1f).Expect(tip);
     }
 
+    [Theory]
+    [InlineData(true, "no price", "True, FINISHED 0")]
+    [InlineData(false, "1250", "False, LOAD_FAILED 0, FINISHED 3")]
+    public void A_publishers_video_answers_its_load_once_and_is_worth_what_can_be_read(bool hasVideo, string price, string expected)
+    {
+        var package = new RecordingPackages { HasVideo = hasVideo, Ecpm = price };
+        var (videos, heard) = (new AdInterfaceVorn(package), new List<string>());
+        videos.LoadAd(isLoaded => heard.Add($"{isLoaded}"));
+        videos.ShowAd("", (end, revenue) => heard.Add($"{end} {revenue}"), null);
+        package.Listener.OnRewardArrived(isValid: true, "300");
+        Assert.Equal((hasVideo, expected), (videos.IsReadying(""), string.Join(", ", heard)));
+    }
+
+    [Fact]
+    public void With_a_publisher_a_computer_shows_its_card_too()
+    {
+        AdManager.Instance.Init(new AdInterfaceVorn(SDKInterfaceVorn.AdPackage));
+        World.Run(3);
+        Show();
+        driver.Expect("奖励就归你").Wait(6.5f).ExpectNot("奖励就归你");
+        Assert.Equal(1, rewards);
+    }
+
+    [Fact]
+    public void A_host_of_small_games_pays_through_its_handlers()
+    {
+        var host = new AdInterfaceWX { IsReady = true };
+        AdManager.Instance.Init(host);
+        World.Run(3);
+        host.LoadCallback!(true);
+        Show();
+        host.OnShown();
+        host.OnComplete();
+        host.OnClosed();
+        Assert.Equal(1, rewards);
+    }
+
     static void StartAds(AD_SHOW_TYPE mode)
     {
         GameSettings.Instance.AdShowType = mode;

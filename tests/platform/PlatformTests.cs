@@ -44,6 +44,33 @@ public sealed class PlatformTests : IDisposable
         else Assert.Empty(links);
     }
 
+    [Theory]
+    [InlineData("https://example.invalid/a", true)]
+    [InlineData("http://example.invalid/a", false)]
+    [InlineData("file:///bin/sh", false)]
+    [InlineData("rules.html", false)]
+    public void Only_a_secure_page_reaches_the_browser(string address, bool isOpened)
+    {
+        var opened = false;
+        PlatformHelper.Browser = _ => opened = true;
+        PlatformHelper.OpenUrl(new(address, UriKind.RelativeOrAbsolute));
+        Assert.Equal(isOpened, opened);
+    }
+
+    [Fact]
+    public void The_developers_hear_of_something_odd_once_a_day()
+    {
+        using var server = new TestServer { Reply = _ => TestServer.Write("200 OK", """{"code":0}""") };
+        (GameSettings.Instance.NetEnable, GameSettings.Instance.HttpUrl) = (true, server.Url);
+        EmailManager.SendEmail("漏水", "船底");
+        EmailManager.SendEmail("漏水", "船头");
+        TestServer.RunUntil(() => server.Requests.Count == 1);
+        ReflashDataManager.Instance.ResetData();
+        EmailManager.SendEmail("漏水", "船尾");
+        TestServer.RunUntil(() => server.Requests.Exists(request => request.Contains("船尾")));
+        Assert.Equal((2, true), (server.Requests.Count, server.Requests[0].Contains("船底")));
+    }
+
     [Fact]
     public void Clearing_deletes_only_what_advertisements_left_in_the_games_own_folder()
     {

@@ -37,6 +37,18 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void From_the_catalogue_a_broken_template_is_asked_for_again()
+    {
+        Faults.Expect("Common/Odd.prefab");
+        GameSettings.Instance.ResLoadMode = RES_LOAD_MODE.Catalog;
+        Write("content/Common/Odd.prefab", "<object");
+        StartScene.Initialize();
+        driver.Until("资源加载失败，点击重试", 20);
+        Write("content/Common/Odd.prefab", "<object/>");
+        driver.Wait(0.5f).Tap("确定").Until("起锚出海");
+    }
+
+    [Fact]
     public void A_faulty_table_is_named_and_read_again_when_it_is_mended()
     {
         Faults.Expect("CSV/Chapter.csv");

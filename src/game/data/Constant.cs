@@ -204,6 +204,7 @@ public static class Constant
     public const string InvitationRewardDialog = "Dialog/InvitationRewardDialog/InvitationRewardDialog.prefab";
     public const string CertificationDialog = "Dialog/CertificationDialog/CertificationDialog.prefab";
     public const string PrivacyDialog = "Dialog/PrivacyDialog/PrivacyDialog.prefab";
+    public const string TermsDialog = "Dialog/PrivacyDialog/TermsDialog.prefab";
     public const string BoatGameOverDialog = "Dialog/JiuYuanXiaoChuan/JYXCBoatGameOverDialog.prefab";
     public const string LogisticsDialog = "Dialog/JiuYuanXiaoChuan/JiuYuanXiaoChuan.prefab";
 

@@ -107,5 +107,5 @@ sealed class PublisherStub : IDisposable
     static string Accept(params (string Name, string Value)[] data) =>
         new JsonObject { ["status"] = "200", ["data"] = new JsonObject(data.Select(field => KeyValuePair.Create(field.Name, (JsonNode?)field.Value))) }.ToJsonString();
 
-    static string Pack(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
+    public static string Pack(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 }

@@ -16,13 +16,11 @@ public sealed class PublisherTests : IDisposable
     {
         World.Reset();
         Clock.Use(() => now);
-        IdentitySafe.KeyFile = Path.Combine(Path.GetTempPath(), Guid.NewGuid().ToString("N"));
         publisher.Connect();
     }
 
     public void Dispose()
     {
-        File.Delete(IdentitySafe.KeyFile);
         publisher.Dispose();
         Clock.Use(null);
         World.Reset();
@@ -36,6 +34,8 @@ public sealed class PublisherTests : IDisposable
     [InlineData("config", 200, "<html>", "-3")]
     [InlineData("config", 200, """{"status":500,"message":"满员"}""", "500")]
     [InlineData("config", 200, """{"status":200,"data":{"key":"aw==","xml_key":"aw=="}}""", "-3")]
+    [InlineData("config", 200, """{"status":500,"message":"\ud83d"}""", "-3")]
+    [InlineData("config", 200, """{"status":200,"\ud83d":1}""", "-3")]
     [InlineData("params", 200, """{"status":200}""", "-3")]
     [InlineData("params", 200, """{"status":200,"data":{"encrypted_data":"AAAAAAAAAAAAAAAAAAAAAA=="}}""", "-3")]
     [InlineData("params", 200, """{"status":"401","message":"谁？"}""", "401")]
@@ -50,6 +50,23 @@ public sealed class PublisherTests : IDisposable
         Assert.Equal(code, answers[^1]);
         World.Run(2);
         Assert.Equal(service == "vnLogin" ? 2 : 1, answers.Count);
+    }
+
+    [Theory]
+    [InlineData("", "AQAB")]
+    [InlineData("y6ur", "AQAB")]
+    [InlineData("y6ur", "")]
+    public void A_key_that_will_not_do_is_a_failure_and_leaves_the_good_one(string modulus, string exponent)
+    {
+        var bad = $"<RSAKeyValue><Modulus>{modulus}</Modulus><Exponent>{exponent}</Exponent></RSAKeyValue>";
+        Start();
+        publisher.Faults["config"] = (200, $$$"""{"status":200,"data":{"key":"","xml_key":"{{{PublisherStub.Pack(bad)}}}"}}""");
+        Start();
+        Login();
+        VornCore.instance.setConfigXmlKey(bad);
+        Login();
+        World.Run(2);
+        Assert.Equal(["started", "-3", "captain", "-3"], answers);
     }
 
     [Fact]
@@ -192,13 +209,14 @@ public sealed class PublisherTests : IDisposable
         Log.Written -= Hear;
         Assert.Contains("\"ua\":\"null\"", heard);
         Assert.DoesNotContain(SDKManager.Instance.GetUserID(), heard);
+        Assert.DoesNotContain(PublisherStub.Pack("k"), heard);
         Assert.DoesNotContain("\"token\":\"t\"", heard);
     }
 
     void Start(bool isLoud = false)
     {
         VornSDK.instance.initSDK(SDKManager.Instance, new() { appid = "app", channel = "zaro", logDebug = isLoud, netDebug = isLoud, success = _ => answers.Add("started"), fail = Fail });
-        Wait(1);
+        Wait(answers.Count + 1);
     }
 
     void Login()

@@ -3,18 +3,39 @@ using System.Text;
 
 namespace Dragonship.Platform;
 
-/// <summary>Keeps names and identity numbers unreadable for whoever gets hold of a save: the key lies elsewhere and fits this machine only.</summary>
+/// <summary>Keeps names and identity numbers unreadable for whoever gets hold of a save: the key lies elsewhere.</summary>
 public static class IdentitySafe
 {
     const int KeyLength = 32, NonceLength = 12, TagLength = 16;
+    const string FileName = "identity.key";
 
     static byte[]? key;
+    static string? keyFile;
 
-    static IdentitySafe() => World.OnReset(() => key = null);
+    static IdentitySafe() => World.OnReset(() => (key, keyFile) = (null, null));
 
-    public static string KeyFile { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Dragonship", "identity.key");
+    /// <summary>Among the user's own settings, under a name of its own: some systems keep settings and saves in one place.</summary>
+    public static string UsualFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Dragonship-identity");
 
     static byte[] Key => key ??= LoadKey();
+
+    /// <summary>Says where the key outlives this run; without that it ends with it. One that still lies beside the save moves there.</summary>
+    public static void KeepKeyIn(string folder, string saveFolder)
+    {
+        keyFile = Path.Combine(folder, FileName);
+        var former = Path.Combine(saveFolder, FileName);
+        try
+        {
+            if (!File.Exists(former)) return;
+            if (!File.Exists(keyFile)) Store(keyFile, File.ReadAllBytes(former));
+            File.Delete(former);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The key cannot be taken out of the save's folder", e);
+        }
+    }
 
     /// <summary>The same for the same person, without saying who it is.</summary>
     public static string Fingerprint(string name, string number) => Convert.ToHexStringLower(HMACSHA256.HashData(Key, Encoding.UTF8.GetBytes(name + "\n" + number)));
@@ -30,7 +51,7 @@ public static class IdentitySafe
         return Convert.ToBase64String(box);
     }
 
-    /// <summary>The text again, or empty when it was sealed on another machine.</summary>
+    /// <summary>The text again, or empty when it was sealed with another key.</summary>
     public static string Open(string sealedText)
     {
         var box = new byte[sealedText.Length];
@@ -51,19 +72,27 @@ public static class IdentitySafe
     static byte[] LoadKey()
     {
         var made = RandomNumberGenerator.GetBytes(KeyLength);
+        if (keyFile == null) return made;
         try
         {
-            if (File.Exists(KeyFile) && File.ReadAllBytes(KeyFile) is { Length: KeyLength } kept) return kept;
-            Directory.CreateDirectory(Path.GetDirectoryName(KeyFile)!);
-            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-            if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            using var file = new FileStream(KeyFile, options);
-            file.Write(made);
+            if (File.Exists(keyFile) && File.ReadAllBytes(keyFile) is { Length: KeyLength } kept) return kept;
+            Store(keyFile, made);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error("The player's name will have to be asked again at the next start", e);
         }
         return made;
+    }
+
+    /// <summary>Writes a new file that only its owner can read.</summary>
+    static void Store(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(path, options);
+        file.Write(bytes);
     }
 }

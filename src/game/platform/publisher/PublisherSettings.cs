@@ -10,9 +10,12 @@ public sealed class PublisherSettings
 
     static PublisherSettings? instance;
 
+    // A slip in the file must not let everybody in without the publisher.
+    bool isFaulty;
+
     static PublisherSettings() => World.OnReset(() => instance = null);
 
-    public static PublisherSettings Instance => instance ??= GameSettings.Read<PublisherSettings>(FileName);
+    public static PublisherSettings Instance => instance ??= GameSettings.Read<PublisherSettings>(FileName) ?? new() { isFaulty = true };
 
     /// <summary>Such as "https://api.example.com". Without it the game runs as if it had no publisher.</summary>
     public string ApiHost = "";
@@ -40,12 +43,22 @@ public sealed class PublisherSettings
     public string AnalyticsKey = "";
     public string AnalyticsUrl = "";
 
+    /// <summary>Under which the advertisers know the game.</summary>
+    public string AdAppId = "";
+    public string AdAppName = "龙船远航";
+
     /// <summary>The place of the rewarded videos, and the short name of who delivers them.</summary>
     public string AdSlot = "";
     public string AdSource = "";
 
+    /// <summary>What the advertisers' servers are told with each request for a video.</summary>
+    public Dictionary<string, string> AdExtras = [];
+
+    /// <summary>The places of the videos at a host of small games.</summary>
+    public List<string> HostAdUnits = [];
+
     /// <summary>Whether the game is to speak with a publisher at all.</summary>
-    public static bool IsOn => GameSettings.Instance.PUBLISHER_MODE != PUBLISHER_MODE.Offline && Instance.ApiHost.Length > 0;
+    public static bool IsOn => GameSettings.Instance.PUBLISHER_MODE != PUBLISHER_MODE.Offline && (Instance.ApiHost.Length > 0 || Instance.isFaulty);
 
     /// <summary>Names and saves travel over closed lines only; a stand-in server is one on this machine.</summary>
     public static bool Allows(Uri address) => GameSettings.Instance.PUBLISHER_MODE switch

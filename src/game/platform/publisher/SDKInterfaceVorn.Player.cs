@@ -66,8 +66,9 @@ public sealed partial class SDKInterfaceVorn
         },
         fail = error =>
         {
-            Log.Warning($"vorn 实名失败:{error.errCode}|{error.errMsg}");
-            DialogManager.Instance.AddTipDialog(error.errMsg);
+            // The reason may quote the name and the number.
+            Log.Warning("vorn 实名失败:" + error.errCode);
+            TipComponent.Instance.AddPrivateTip(error.errMsg);
             OpenCertification();
         },
     });

@@ -9,16 +9,19 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
     const int SilentRetries = 3;
     const float RetryDelay = 0.5f;
 
-    static SDKInterfaceVorn() => World.OnReset(() => Analytics = null);
+    static SDKInterfaceVorn() => World.OnReset(() => (Analytics, AdPackage) = (null, new CardAdPackage()));
 
     public static IAnalytics? Analytics { get; set; }
+
+    /// <summary>Where the videos come from; a build with a real network puts its own here.</summary>
+    public static IAdPackage AdPackage { get; set; } = new CardAdPackage();
 
     static PublisherSettings Settings => PublisherSettings.Instance;
 
     public override IEnumerator Init()
     {
         yield return InitSDK();
-        if (GameSettings.Instance.AdShowType == AD_SHOW_TYPE.Real) AdManager.Instance.Init(new AdInterfaceVorn());
+        if (GameSettings.Instance.AdShowType == AD_SHOW_TYPE.Real) AdManager.Instance.Init(new AdInterfaceVorn(AdPackage));
     }
 
     IEnumerator InitSDK()
@@ -45,7 +48,7 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
             isUnion = true,
             success = player =>
             {
-                Log.Info($"vorn 登录成功:{player.userId}|{player.curTime}");
+                Log.Info(VornLogUtil.Conceal($"vorn 登录成功:{player.userId}|{player.curTime}"));
                 answer(null);
             },
             fail = answer,
@@ -53,10 +56,19 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
         CommonEvent.ActiveChanged += VornSDK.instance.gameActive;
         AppEvents.Quitting += VornSDK_Core.NetManager.instance.finishSending;
 
+        AdPackage.Init(new(Settings.AdAppId, Settings.AdAppName));
+        AdPackage.Start(SdkInitCallback);
+
         Analytics?.Start(Settings.AnalyticsKey, Settings.AnalyticsUrl);
         Analytics?.SetCommon("channel", Settings.Channel);
         if (GameSettings.Instance.ABTestEnable) yield return AssignUserGroup();
     }
+
+    /// <summary>Nobody waits for the videos to be ready: they are asked for again and again.</summary>
+    public static void SdkInitCallback(bool success, string message) => Log.Info($"广告初始化：{success} {message}");
+
+    /// <summary>The hours of children are kept by the real-name step, so there is nothing left to do for a platform that asks.</summary>
+    public void AntiAddiction() { }
 
     /// <summary>Repeats a step until it succeeds: a few times quietly, then whenever the player says so.</summary>
     static IEnumerator Insist(string step, Action<Action<VNErrorResp?>> attempt)
@@ -68,7 +80,7 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
             attempt(answer => (isAnswered, error) = (true, answer));
             while (!isAnswered) yield return null;
             if (error == null) yield break;
-            Log.Warning($"vorn {step}失败:{error.errCode}|{error.errMsg}");
+            Log.Warning(VornLogUtil.Conceal($"vorn {step}失败:{error.errCode}|{error.errMsg}"));
             if (failures <= SilentRetries)
             {
                 yield return Wait.Seconds(RetryDelay);
@@ -81,18 +93,21 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
         }
     }
 
-    public override bool OpenPersonalPrivacySettingWindow() => OpenPage(Settings.PrivacyUrl);
+    public override bool OpenPersonalPrivacySettingWindow() => OpenPage(Settings.PrivacyUrl, "隐私政策", "Dialog/PrivacyDialog/privacy.txt");
 
     public override bool OpenUserProtocol()
     {
         Log.Info("打开用户协议");
-        return OpenPage(Settings.AgreementUrl);
+        return OpenPage(Settings.AgreementUrl, "用户协议", "Dialog/PrivacyDialog/agreement.txt");
     }
 
-    static bool OpenPage(string address)
+    /// <summary>The publisher's page in the browser, or else the text that comes with the game.</summary>
+    static bool OpenPage(string address, string title, string ownText)
     {
-        GameFunction.OpenUrl(address);
-        return address.Length > 0;
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps) GameFunction.OpenUrl(address);
+        else if (!DialogManager.Instance.IsDialogExist(Constant.TermsDialog))
+            DialogManager.Instance.CreateDialog(Constant.TermsDialog, new() { ["title"] = title, ["text"] = ResourceManager.LoadResourceEditText(ownText).TrimEnd() });
+        return true;
     }
 
     public override void ReportEvent(string eventName, Dictionary<string, object> data) => Analytics?.Track(eventName, data);

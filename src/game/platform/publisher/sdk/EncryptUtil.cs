@@ -20,25 +20,21 @@ public static class EncryptUtil
         return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(data), Bytes(iv)));
     }
 
+    /// <summary>Encrypts with a public key in its XML form. One that will not do is a <see cref="FormatException"/>: it came over the net.</summary>
     public static string RSAEncrypt(string aes_key, string publicKey)
-    {
-        using var rsa = ReadKey(publicKey);
-        return Convert.ToBase64String(rsa.Encrypt(Bytes(aes_key), RSAEncryptionPadding.Pkcs1));
-    }
-
-    /// <summary>A public key from its XML form. Anything else is a <see cref="FormatException"/>: it came over the net.</summary>
-    public static RSA ReadKey(string publicKey)
     {
         try
         {
             using var reader = XmlReader.Create(new StringReader(publicKey), new() { DtdProcessing = DtdProcessing.Prohibit });
             var key = XElement.Load(reader);
-            return RSA.Create(new RSAParameters { Modulus = Number("Modulus"), Exponent = Number("Exponent") });
+            using var rsa = RSA.Create(new RSAParameters { Modulus = Number("Modulus"), Exponent = Number("Exponent") });
+            return Convert.ToBase64String(rsa.Encrypt(Bytes(aes_key), RSAEncryptionPadding.Pkcs1));
 
-            byte[] Number(string name) => Convert.FromBase64String(key.Element(name)?.Value ?? throw new FormatException("no " + name));
+            byte[] Number(string name) => Convert.FromBase64String(key.Element(name)?.Value ?? "");
         }
-        catch (Exception e) when (e is XmlException or CryptographicException)
+        catch (Exception e)
         {
+            // Each system's library has its own way to refuse a key.
             throw new FormatException("no public key", e);
         }
     }

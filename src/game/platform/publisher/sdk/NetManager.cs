@@ -73,12 +73,11 @@ public sealed class NetManager
             callback(new(0, NoHost));
             return;
         }
-        var request = new HttpRequestMessage(method, url) { Content = body };
-        foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
-        var isAllowed = request.RequestUri is { IsAbsoluteUri: true } address && PublisherSettings.Allows(address);
+        var request = Uri.TryCreate(url, UriKind.Absolute, out var address) && PublisherSettings.Allows(address) ? new HttpRequestMessage(method, address) { Content = body } : null;
+        foreach (var (name, value) in headers) request?.Headers.TryAddWithoutValidation(name, value);
         lastRequest = Task.Run(async () =>
         {
-            var reply = isAllowed ? await Exchange(request) : new(0, "the address is not allowed");
+            var reply = request == null ? new(0, "the address is not allowed") : await Exchange(request);
             World.Post(() =>
             {
                 if (sender.IsAlive()) callback(reply);

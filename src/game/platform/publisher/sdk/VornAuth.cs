@@ -36,6 +36,7 @@ public sealed class VornAuth
         else
         {
             isChecking = true;
+            VornLogUtil.KeepOut(name, number);
             var person = IdentitySafe.Fingerprint(name, number);
             (IS_REAL_NAME, USER_AGE) = (person + "_is_real_name", person + "_user_age");
             if (PlayerPrefsEx.GetString(IS_REAL_NAME) == "true") CheckTime(param);
@@ -76,14 +77,15 @@ public sealed class VornAuth
 
     static void CheckAnswer(JsonObject reply)
     {
-        switch (reply.Number("errcode"))
+        // Codes go into the log, so they must be small numbers and can be nobody's.
+        switch (checked((int)reply.Number("errcode")))
         {
             case 999: break;
             case 0:
-                var status = reply.Part("data").Part("result").Text("status");
-                if (status != "0") throw new RefusedException(status, "实名认证失败");
+                var status = checked((int)reply.Part("data").Part("result").Number("status"));
+                if (status != 0) throw new RefusedException(status.ToString(CultureInfo.InvariantCulture), "实名认证失败");
                 break;
-            default: throw new RefusedException(reply.Text("errcode"), reply["errmsg"]?.ToString() ?? "");
+            default: throw new RefusedException(reply.Text("errcode"), reply["errmsg"]?.ToString() is { Length: > 0 } reason ? reason : "实名认证失败");
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class VornGameServerData
         {
             var keys = VornRequest.Accepted("getConfig", data).Part("data");
             var config = new VNConfigResp(Decode(keys.Text("key")), Decode(keys.Text("xml_key")));
-            EncryptUtil.ReadKey(config.xml_key).Dispose(); // a bad one must not take the place of a good one
+            EncryptUtil.RSAEncrypt(VornHttpParams.GetAesKey(), config.xml_key); // a bad key must not take the place of a good one
             return config;
         }, param.success, param.fail);
 

@@ -59,10 +59,15 @@ public static class VornHttpParams
 
     public static void log(string tag, JsonObject value)
     {
-        if (!LOGGER) return;
+        if (LOGGER) Log.Info(VornLogUtil.Conceal($"Begin VornGameSDK------------>>>>>>>>>>{mMethod} {tag}\n{Masked(value)}\n<<<<<<<<<<--------------------End"));
+    }
+
+    /// <summary>A request or reply as a log may show it.</summary>
+    internal static string Masked(JsonObject value)
+    {
         var shown = (JsonObject)value.DeepClone();
         foreach (var secret in secrets)
             if (shown.ContainsKey(secret)) shown[secret] = "***";
-        Log.Info($"Begin VornGameSDK------------>>>>>>>>>>{mMethod} {tag}\n{shown.ToJsonString(NetManager.Json)}\n<<<<<<<<<<--------------------End");
+        return shown.ToJsonString(NetManager.Json);
     }
 }

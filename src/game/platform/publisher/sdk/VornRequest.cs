@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 
 namespace VornSDK_Core;
@@ -6,6 +5,8 @@ namespace VornSDK_Core;
 /// <summary>One question to the publisher. Whatever the server does, exactly one of the two callbacks is answered.</summary>
 static class VornRequest
 {
+    const string Invalid = "服务器回复无效";
+
     /// <summary>Sends the parameters in the envelope and reads what the server wrote into its own.</summary>
     public static void Ask<T>(string label, string path, JsonObject parameters, Func<JsonObject, T> read, Action<T>? success, Action<VNErrorResp>? fail) =>
         Enclose(label, path, parameters, (reply, key, iv) => read(Reply.Parse(VornHttpParams.decryptData(reply, key, iv))), success, fail);
@@ -31,10 +32,10 @@ static class VornRequest
                 fail?.Invoke(e.Answer);
                 return;
             }
-            catch (Exception e) when (e is FormatException or CryptographicException)
+            catch (Exception)
             {
                 // No word about what was wrong with it: that would help to forge a better one.
-                Fail(new("-3", "服务器回复无效"));
+                Fail(new("-3", Invalid));
                 return;
             }
             success?.Invoke(answer);
@@ -50,8 +51,8 @@ static class VornRequest
     /// <summary>The reply, unless the server refused.</summary>
     public static JsonObject Accepted(string label, VNNetData data)
     {
-        VornLogUtil.logI(label + " success", data.result);
         var reply = Reply.Parse(data.result);
+        if (VornLogUtil.isDebug) VornLogUtil.logI(label + " success", VornHttpParams.Masked(reply));
         return reply.Number("status") == 200 ? reply : throw new RefusedException(reply.Text("status"), reply["message"]?.ToString() ?? "");
     }
 
@@ -63,7 +64,16 @@ static class VornRequest
             return;
         }
         var (key, iv) = (VornHttpParams.GetAesKey(), VornHttpParams.GetIv());
-        var headers = VornHttpParams.getHeaders(label, key, iv);
+        List<(string, string)> headers;
+        try
+        {
+            headers = VornHttpParams.getHeaders(label, key, iv);
+        }
+        catch (FormatException)
+        {
+            fail?.Invoke(new("-3", Invalid));
+            return;
+        }
         Post(label, VornGameServerUrl.VORN_HOST_URL + path, VornHttpParams.getBody(parameters, key, iv), headers, data => read(Accepted(label, data), key, iv), success, fail);
     }
 }
