@@ -35,6 +35,25 @@ public class EnemyTableTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void Every_further_skill_of_an_enemy_comes_by_itself_and_does_something()
+    {
+        using var drill = new Drill(4);
+        var skills = StaticDataInterface.Enemy.Rows.SelectMany(row => Utils.ParseStrings(row.SkillList).Select(skill => (Enemy: row.ID, Skill: skill)));
+        Assert.All(skills, one =>
+        {
+            Sweep();
+            var enemy = Enemy(one.Enemy, 0, 4);
+            foreach (var skill in enemy.mBattleSkillDataList) skill.mCooldownTime = skill.mSkillId == one.Skill ? 0 : 99;
+            var mind = enemy.BattleBaseAI;
+            Run(0.3f);
+            for (var hit = 0; hit < 4; hit++) enemy.Onhurt(Gun.GetBattleHurtData(1)); // some answer to hits, some heal
+            var wound = Hurt(enemy);
+            Assert.True(Within(8, () => Hurt(Ship) > 0 || Summons.Count > 0 || enemy.mBuffDataList.Count + Gun.mBuffDataList.Count > 0
+                || Arena.Get(enemy, AttributeType.CurArmor) > 0 || Hurt(enemy) < wound || enemy.BattleBaseAI != mind));
+        });
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Nobody_hides_from_the_guns_round_the_hull_or_under_it(int stage)
