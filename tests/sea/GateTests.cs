@@ -32,6 +32,7 @@ public sealed class GateTests
         ["at a stop"] = game => game.Reach(Voyager.Tribe).Until("TribeDialog"),
         ["in a salvage run"] = game => game.Reach(Voyager.Wreck).Tap("动手"),
         ["changing ships"] = _ => MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_EVOLUTION_SHIP),
+        ["choosing a treasure"] = _ => Open(Constant.TreasureChooseOnceDialog),
         ["going to a fight"] = _ => SeaGame.Manager.BeginFightCovered(GameFunction.GetBattleData(100101, BattleType.LevelId)),
         ["going fishing"] = _ => SeaGame.Manager.TryLeaveFor(Constant.FishScene, Venture.Outing),
         ["fighting"] = _ => SeaGame.Fight(100101),
@@ -54,6 +55,7 @@ public sealed class GateTests
     [InlineData("at a stop", $"{Outings}, {Stops}")]
     [InlineData("in a salvage run", "")]
     [InlineData("changing ships", "")]
+    [InlineData("choosing a treasure", "")]
     [InlineData("going to a fight", "")]
     [InlineData("going fishing", "")]
     [InlineData("fighting", "")]
@@ -83,7 +85,7 @@ public sealed class GateTests
         button.Click!.Invoke(button.Object);
         Assert.Equal((way, before), (way, Snapshot()));
         var tip = Assert.Single(game.Heard.Skip(told));
-        Assert.DoesNotContain("界面", tip);
+        Assert.Contains(TipComponent.Instance.Object.GetComponentsInChildren<Text>(), text => text.Value == tip);
         DialogManager.Instance.DestroyDialog(button.Object.GetComponentInParent<BaseDialog>());
 
         object Snapshot() => (TestPlayer.Data.mDungeonInfos.Values.Sum(dungeon => dungeon.entryTimes), game.Films, SeaGame.Manager.mCurBattleChapterData, SeaGame.Manager.IsLeaving);

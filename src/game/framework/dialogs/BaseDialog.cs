@@ -15,6 +15,9 @@ public abstract class BaseDialog : CustomBehaviour
     bool isDestroy;
     long mHideTimer = -1;
 
+    /// <summary>The player has paid for a choice that would be lost with this dialog.</summary>
+    public virtual bool HasPaidChoice => false;
+
     /// <summary>What stands under the key, or null when the dialog was opened without it.</summary>
     public object? GetParameter(string key) => parameters?.GetValueOrDefault(key);
 

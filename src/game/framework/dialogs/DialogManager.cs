@@ -220,6 +220,14 @@ public sealed class DialogManager : CustomBehaviour
     /// <summary>The same, but only if it can be seen.</summary>
     public bool IsExitFullScreenDialog() => createdDialogs.Values.Any(dialog => dialog.mHideLowerDialog && dialog.Object.ActiveSelf);
 
+    /// <summary>Whether closing all dialogs would cost the player a choice that he has paid for.</summary>
+    public bool IsPaidChoiceOpen()
+    {
+        foreach (var dialog in createdDialogs.Values)
+            if (dialog.HasPaidChoice) return true;
+        return false;
+    }
+
     /// <summary>Whether there is such a dialog at all.</summary>
     public static bool CanOpen(string dialogRes) =>
         Templates.Exists(dialogRes) && Templates.Load(dialogRes)?.GetComponent(System.IO.Path.GetFileNameWithoutExtension(dialogRes)) is BaseDialog;

@@ -65,7 +65,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
 
     static void OpenDelayDialog()
     {
-        if (!Sea.IsLeaving) RunningManager.Instance.OpenDelayDialog();
+        if (!Sea.IsLeaving && !Sea.IsHeld) RunningManager.Instance.OpenDelayDialog();
     }
 
     public void MessageCallbackHandler(string route, object? msg)

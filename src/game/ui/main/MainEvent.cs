@@ -38,6 +38,7 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
         mEventNum.Value = count.ToString();
         root.SetActive(count > 0);
         if (--mEventCD > 0 || Outside.IsGuiding?.Invoke() == true || count <= mOldEventCount) return;
+        if (BattleManager.Instance.mIsSalvage) return; // its twenty seconds would run on behind the dialog
         TryOpen();
         mEventCD = mAutioOpenEventCD;
     }

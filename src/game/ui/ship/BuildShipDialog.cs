@@ -112,7 +112,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         if (isLeaving) return;
         isLeaving = true;
-        BattleManager.Instance.mScene?.SetCommonCameraMsg();
+        if (BattleManager.Instance.mIsSail) BattleManager.Instance.mScene?.SetCommonCameraMsg(); // a fight that closed the yard has its own view
     }
 
     void RefreshBuidingCount() => mBuildingCountTxt.Value =

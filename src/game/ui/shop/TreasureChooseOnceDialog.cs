@@ -8,6 +8,8 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     TreasureChooseItem[] mTreasureChooseItems;
     GoodsInfo? chosen;
 
+    public override bool HasPaidChoice => true;
+
     protected override void OnStart()
     {
         var offers = GetParameter<List<GoodsInfo>>("goodInfos") ?? [];

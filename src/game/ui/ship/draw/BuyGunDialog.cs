@@ -27,6 +27,8 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 
     static StaticGunCardPool Rooms => StaticDataInterface.GunCardPool;
 
+    public override bool HasPaidChoice => mIsBuying;
+
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
