@@ -25,7 +25,7 @@ public sealed class GoodsTests : IDisposable
     [InlineData(0, -1, -90)]
     [InlineData(-1, 0, 180)]
     [InlineData(1, 0, 0)]
-    [InlineData(0, 0, 0)]
+    [InlineData(0, 0, 90)]
     public void Directions_are_counted_from_the_right(float x, float y, float angle) =>
         Assert.Equal(angle, GameFunction.GetAngleByPoint(new(x, y, 5), Vector3.Zero), 3);
 

@@ -23,27 +23,29 @@ public sealed class CabinDeeds
 
         { "a collectible is placed", deed => Place(deed, Turtle), "CHANGE_CABINSHIPBUILD; 0 = None", Slot, Rows },
         { "a collectible that waits elsewhere moves", Move, "CHANGE_CABINSHIPBUILD; 0; CHANGE_CABINSHIPBUILD; 0; -1", null, Rows },
-        { "a busy collectible stays", deed => Make(deed, TaskStatus.Pending, slot => ApiHelper.ShipBuildOnWearCollectibles(Plants, 0, slot.collectUID, deed.Answer)), "该收藏品已被占用; 10", null, Rows },
+        { "a busy collectible stays", deed => Make(deed, TaskStatus.Pending, slot => ApiHelper.ShipBuildOnWearCollectibles(Plants, 1, slot.collectUID, deed.Answer)), "该收藏品已被占用; 10", null, Rows },
         { "a place that is ready takes nothing new", deed => Make(deed, TaskStatus.Completed, _ => Place(deed, Turtle)), "该槽位已处于生产状态; 10 = Completed", Slot, Rows },
-        { "a collectible of somebody else", deed => ApiHelper.ShipBuildOnWearCollectibles(Animals, 0, 5, deed.Answer), "该收藏品暂无获得; 10", null, Rows },
-        { "there is no cabin for it", deed => ApiHelper.ShipBuildOnWearCollectibles(Animals, 0, 5, deed.Answer), "该设施暂未解锁; 10" },
+        { "there is no place before the first", deed => Place(deed, Turtle, 0), "该槽位暂未解锁; 10", null, Rows },
+        { "a place that is not open yet", deed => Place(deed, Turtle, 2), "该槽位暂未解锁; 10", null, Rows },
+        { "a collectible of somebody else", deed => ApiHelper.ShipBuildOnWearCollectibles(Animals, 1, 5, deed.Answer), "该收藏品暂无获得; 10", null, Rows },
+        { "there is no cabin for it", deed => ApiHelper.ShipBuildOnWearCollectibles(Animals, 1, 5, deed.Answer), "该设施暂未解锁; 10" },
 
-        { "a production begins, once", deed => Make(deed, TaskStatus.None, _ => Twice(() => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 0, deed.Answer))), "CABINE_BUILD_STSRD; 0; cabin_build_start_production; 该槽位已处于生产状态; 10 = Pending", Slot, Rows },
+        { "a production begins, once", deed => Make(deed, TaskStatus.None, _ => Twice(() => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 1, deed.Answer))), "CABINE_BUILD_STSRD; 0; cabin_build_start_production; 该槽位已处于生产状态; 10 = Pending", Slot, Rows },
         { "nothing stands in the place", deed => Make(deed, TaskStatus.None, slot => Start(deed, slot)), "请先放置收藏品; 10", null, Rows },
-        { "the place was never used", deed => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 0, deed.Answer), "该槽位未设置收藏品; 10", null, Rows },
-        { "there is no cabin to begin in", deed => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 0, deed.Answer), "该设施暂未解锁; 10" },
+        { "the place was never used", deed => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 1, deed.Answer), "该槽位未设置收藏品; 10", null, Rows },
+        { "there is no cabin to begin in", deed => ApiHelper.ShipBuildCollectiblesStartMake(Animals, 1, deed.Answer), "该设施暂未解锁; 10" },
 
-        { "a harvest, once", deed => Make(deed, TaskStatus.Completed, _ => Twice(() => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 0, deed.Answer))), $"{Harvested}; 0 Gold+18; ReceiveShipBuildRewardOnce; 该槽位未处于收获状态; 10; Gold+18 = None", Slot, Rows },
-        { "nothing was ever planted", deed => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 0, deed.Answer), "该槽位未放置收藏品; 10", null, Rows },
-        { "there is no cabin to harvest", deed => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 0, deed.Answer), "该设施暂不存在; 10" },
+        { "a harvest, once", deed => Make(deed, TaskStatus.Completed, _ => Twice(() => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 1, deed.Answer))), $"{Harvested}; 0 Gold+18; ReceiveShipBuildRewardOnce; 该槽位未处于收获状态; 10; Gold+18 = None", Slot, Rows },
+        { "nothing was ever planted", deed => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 1, deed.Answer), "该槽位未放置收藏品; 10", null, Rows },
+        { "there is no cabin to harvest", deed => ApiHelper.ShipBuildCollectiblesEndMake(Animals, 1, deed.Answer), "该设施暂不存在; 10" },
 
         { "a started minute costs an hourglass", deed => Hurry(deed, 61, 2), $"{Harvested}; 0 = Completed", Slot, Rows },
         { "a full minute costs one", deed => Hurry(deed, 60, 1), $"{Harvested}; 0 = Completed", Slot, Rows },
         { "too few hourglasses", deed => Hurry(deed, 61, 1), "加速道具不足; 10; MinTimeProp+1 = Pending", Slot, Rows },
-        { "nothing to hurry", deed => Make(deed, TaskStatus.Completed, _ => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 0, deed.Answer)), "该槽位未处于制造状态; 10", null, Rows },
-        { "no place to hurry", deed => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 0, deed.Answer), "该槽位未设置收藏品; 10", null, Rows },
-        { "no cabin to hurry", deed => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 0, deed.Answer), "该设施暂未解锁; 10" },
-        { "hourglasses for a video", deed => ApiHelper.ShipBuildCollectionAdAddSpeedProp(Animals, 0, deed.Answer), "0; MinTimeProp+10 = 1", player => player.mCabinBuildMultSpeedAdCount, Rows },
+        { "nothing to hurry", deed => Make(deed, TaskStatus.Completed, _ => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 1, deed.Answer)), "该槽位未处于制造状态; 10", null, Rows },
+        { "no place to hurry", deed => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 1, deed.Answer), "该槽位未设置收藏品; 10", null, Rows },
+        { "no cabin to hurry", deed => ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 1, deed.Answer), "该设施暂未解锁; 10" },
+        { "hourglasses for a video", deed => ApiHelper.ShipBuildCollectionAdAddSpeedProp(Animals, 1, deed.Answer), "0; MinTimeProp+10 = 1", player => player.mCabinBuildMultSpeedAdCount, Rows },
 
         { "all that is ready is harvested", HarvestAll, $"{Harvested}; ReceiveShipBuildRewardOnce; {Harvested}; REFRESH_ONEKEYBTNS; 0 Gold+18,Gold+18; Gold+36", null, Rows },
         { "the best goes into the places that there are", PlantAll, $"{Begun}; {Begun}; 0; 9:Pending 2:Pending 0:None", null, Rows },
@@ -72,7 +74,7 @@ public sealed class CabinDeeds
     }
 
     static object Crew(UserModel player) => $"{player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs.Count} {player.mShipBuildInfos[Animals].heroUIDs.Count}";
-    static object Slot(UserModel player) => player.mShipBuildInfos[Animals].collectiblesSlotInfos[0].makeStatus;
+    static object Slot(UserModel player) => player.mShipBuildInfos[Animals].collectiblesSlotInfos[1].makeStatus;
 
     static void FillCabins(Deed deed)
     {
@@ -88,16 +90,16 @@ public sealed class CabinDeeds
         deed.Answer(string.Join(" ", ((ShipBuildType[])[Animals, Plants]).Select(type => deed.Player.mMyHeroInfos[deed.Player.mShipBuildInfos[type].heroUIDs.Single()].heroID.Replace("_1", ""))));
     }
 
-    static void Place(Deed deed, string id) => ApiHelper.ShipBuildOnWearCollectibles(Animals, 0, deed.Player.AddCollections(id, 2), deed.Answer);
+    static void Place(Deed deed, string id, int slot = 1) => ApiHelper.ShipBuildOnWearCollectibles(Animals, slot, deed.Player.AddCollections(id, 2), deed.Answer);
 
     static void Move(Deed deed)
     {
         Place(deed, Turtle);
-        ApiHelper.ShipBuildOnWearCollectibles(Plants, 0, deed.Player.mCollectInfos.Keys.First(), deed.Answer);
-        deed.Answer($"{deed.Player.mShipBuildInfos[Animals].collectiblesSlotInfos[0].collectUID}");
+        ApiHelper.ShipBuildOnWearCollectibles(Plants, 1, deed.Player.mCollectInfos.Keys.First(), deed.Answer);
+        deed.Answer($"{deed.Player.mShipBuildInfos[Animals].collectiblesSlotInfos[1].collectUID}");
     }
 
-    static CollectiblesSlotInfo Put(Deed deed, ShipBuildType cabin, TaskStatus status, int slot = 0) => deed.Player.mShipBuildInfos[cabin].collectiblesSlotInfos[slot] = new()
+    static CollectiblesSlotInfo Put(Deed deed, ShipBuildType cabin, TaskStatus status, int slot = 1) => deed.Player.mShipBuildInfos[cabin].collectiblesSlotInfos[slot] = new()
     {
         slotIndex = slot, collectUID = deed.Player.AddCollections(Turtle, 2), makeStatus = status, downTime = 30,
     };
@@ -107,20 +109,20 @@ public sealed class CabinDeeds
     static void Start(Deed deed, CollectiblesSlotInfo slot)
     {
         slot.collectUID = -1;
-        ApiHelper.ShipBuildCollectiblesStartMake(Animals, 0, deed.Answer);
+        ApiHelper.ShipBuildCollectiblesStartMake(Animals, 1, deed.Answer);
     }
 
     static void Hurry(Deed deed, long seconds, long hourglasses) => Make(deed, TaskStatus.Pending, slot =>
     {
         (slot.downTime, deed.Player.mProps[Constant.MinTimeProp_ID]) = (seconds, hourglasses);
-        ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 0, deed.Answer);
+        ApiHelper.ShipBuildCollectiblesAddSpeedMake(Animals, 1, deed.Answer);
     });
 
     static void HarvestAll(Deed deed)
     {
         Put(deed, Animals, TaskStatus.Completed);
         Put(deed, Plants, TaskStatus.Completed);
-        Put(deed, Animals, TaskStatus.Pending, 1);
+        Put(deed, Animals, TaskStatus.Pending, 2);
         ApiHelper.OneKeyReceiveCabinAllReward(deed.Answer);
     }
 
@@ -129,7 +131,8 @@ public sealed class CabinDeeds
         // Three places, two turtles, of which the worse one waits in the first place.
         StaticDataInterface.Collectibles.GetCollectibles(Turtle)!.RewardIDs = Constant.TechnologyPoint;
         Put(deed, Animals, TaskStatus.None);
-        for (var place = 1; place < 3; place++) deed.Player.mShipBuildInfos[Animals].collectiblesSlotInfos[place] = new() { slotIndex = place, collectUID = -1 };
+        deed.Player.mShipBuildInfos[Animals].GetRow()!.CollectSlotCount = 3;
+        for (var place = 2; place <= 3; place++) deed.Player.mShipBuildInfos[Animals].collectiblesSlotInfos[place] = new() { slotIndex = place, collectUID = -1 };
         deed.Player.AddCollections(Turtle, 9);
         ApiHelper.OneKeyCanbinPlant((code, _) => deed.Answer(code));
         deed.Answer(string.Join(" ", deed.Player.mShipBuildInfos[Animals].collectiblesSlotInfos.Values

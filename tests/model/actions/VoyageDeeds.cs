@@ -39,6 +39,7 @@ public sealed class VoyageDeeds
         { "no tribe here", deed => At(deed, new(), voyage => voyage.BuySailRouteTriber(1, deed.Answer)), "当前不在友善部落事件; 10" },
         { "an offering", deed => Altar(deed, false), "0 Gold+5; Gold+5 Wood-8 = (1, 0)", Offerings, Rows },
         { "an altar likes videos", deed => Altar(deed, true), "0 Gold+15; Gold+15 = (0, 1)", Offerings, Rows },
+        { "equal collectibles from an altar stay apart", AltarOfTurtles, "get_collection; get_collection; get_collection; 2 2 2", null, Rows },
         { "an offering is too dear", deed => Poor(deed, () => Altar(deed, false), "Wood"), "木材不足; 10; Wood-1000 = (0, 0)", Offerings, Rows },
         { "no altar here", deed => At(deed, new(), voyage => voyage.BuySailRouteAltar(true, deed.Answer)), "当前不在祭坛事件; 10" },
         { "a buried box, once", deed => At(deed, new() { boxIslandInfo = new() { rewardInfos = Gifts() } }, voyage => Twice(() => voyage.ReceiveBoxIslandReward(deed.Answer))), "0 Gold+5,Wood+6; 0; Gold+5 Wood+6" },
@@ -149,6 +150,12 @@ public sealed class VoyageDeeds
     }
 
     static object Offerings(UserModel player) => RunningManager.Instance.mSailRouteInfo.eventInfos[0].altarInfo is var altar ? (altar!.buyTimes, altar.adsTimes) : default;
+
+    static void AltarOfTurtles(Deed deed)
+    {
+        foreach (var row in StaticDataInterface.Gift.Rows) (row.RewardTypes, row.RewardIDs, row.RewardCounts) = ("5", "animal_turtle", "2");
+        At(deed, new() { altarInfo = new() }, voyage => voyage.BuySailRouteAltar(true, (_, goods) => deed.Answer(string.Join(" ", goods.Select(good => good.count)))));
+    }
 
     static void Altar(Deed deed, bool isAd) =>
         At(deed, new() { altarInfo = new() { costPropsID = "Wood", costPropsCount = 8 } }, voyage => voyage.BuySailRouteAltar(isAd, deed.Answer));

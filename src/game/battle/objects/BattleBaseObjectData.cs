@@ -122,6 +122,5 @@ public abstract class BattleBaseObjectData
     public virtual void CheckPosBoundary() { }
 
     /// <summary>The direction from one point to another, 0 to 360; who stands on the point already goes straight down.</summary>
-    public static float GetHeading(Vector3 from, Vector3 to) =>
-        from.X == to.X && from.Y == to.Y ? 270 : GameFunction.GetAngleByPoint(from, to) + 180;
+    public static float GetHeading(Vector3 from, Vector3 to) => GameFunction.GetAngleByPoint(from, to) + 180;
 }

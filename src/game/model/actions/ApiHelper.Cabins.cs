@@ -12,6 +12,7 @@ public static partial class ApiHelper
     public static void ShipBuildOnWearCollectibles(ShipBuildType buildTypeID, int collectSlotIndex, long collectUID, Action<int>? callback)
     {
         if (!UserModel.Instance.mShipBuildInfos.TryGetValue(buildTypeID, out var cabin)) Refuse("该设施暂未解锁", callback);
+        else if (collectSlotIndex < 1 || collectSlotIndex > GameFunction.GetUnLockCabinBuildSlotCount(buildTypeID)) Refuse("该槽位暂未解锁", callback);
         else if (!UserModel.Instance.mCollectInfos.ContainsKey(collectUID)) Refuse("该收藏品暂无获得", callback);
         else if (GameFunction.CollectionIsOnBuild().Contains(collectUID)) Refuse("该收藏品已被占用", callback);
         else if (GetSlot(cabin, collectSlotIndex) is { makeStatus: not TaskStatus.None }) Refuse("该槽位已处于生产状态", callback);

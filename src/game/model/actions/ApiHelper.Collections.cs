@@ -30,10 +30,10 @@ public static partial class ApiHelper
         callback?.Invoke(Done, income);
     }
 
-    // Heroes who have just joined carry no id, and stay apart.
+    // Only items add up: the count of a collectible is its level.
     internal static void Merge(List<GoodsInfo> goods, GoodsInfo more)
     {
-        if (more.ID != null && goods.Find(good => good.type == more.type && good.ID == more.ID) is { } same) same.count += more.count;
+        if (more.type == GoodsType.Props && goods.Find(good => good.type == more.type && good.ID == more.ID) is { } same) same.count += more.count;
         else goods.Add(more);
     }
 }

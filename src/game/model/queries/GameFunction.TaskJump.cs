@@ -46,13 +46,8 @@ public static partial class GameFunction
                 if (IsOpen(IsUnlockFunctionGunTechnology(true))) OpenNow(Constant.BuyGunDialog);
                 break;
             case TaskType.PropsCount or TaskType.LoginDayCount or TaskType.SailDiastance or TaskType.CollectFoodCount
-                or TaskType.CollectFishCount or TaskType.ActiveOnLine:
+                or TaskType.CollectFishCount or TaskType.SellXGoodsCount or TaskType.UsingXCompasses:
                 callBack?.Invoke(0);
-                break;
-            // Islands are found with the compass, so the hand points there.
-            case TaskType.SellXGoodsCount or TaskType.UsingXCompasses:
-                callBack?.Invoke(0);
-                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_GUIDERHAND);
                 break;
         }
 

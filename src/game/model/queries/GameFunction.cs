@@ -71,11 +71,11 @@ public static partial class GameFunction
 
     public static float getDistanceByPoint(Vector3 pos1, Vector3 pos2) => new Vector2(pos2.X - pos1.X, pos2.Y - pos1.Y).Length();
 
-    /// <summary>The direction from the second point to the first in degrees: 0 is right, 90 up, -90 down.</summary>
+    /// <summary>The direction from the second point to the first in degrees: 0 is right, 90 up, -90 down. Equal points give 90.</summary>
     public static float GetAngleByPoint(Vector3 pos1, Vector3 pos2)
     {
         var way = new Vector2(pos1.X - pos2.X, pos1.Y - pos2.Y);
-        return way == Vector2.Zero ? 0 : MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        return way == Vector2.Zero ? 90 : MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
     }
 
     /// <summary>The final value of an attribute from its five parts.</summary>
