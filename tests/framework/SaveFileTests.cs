@@ -109,9 +109,8 @@ public sealed class SaveFileTests : IDisposable
             save.Write("player", new Player { Name = "whole" });
             save.Flush();
             save.Write("player", "no player at all");
-            save.Flush();
-            Assert.Equal("whole", save.Read<Player?>("player", null)!.Name);
         }
+        using (var save = Open()) Assert.Equal("whole", save.Read<Player?>("player", null)!.Name);
         Assert.Single(reports);
         Assert.Single(Directory.GetFiles(folder, "*damaged*"));
     }
@@ -146,6 +145,14 @@ public sealed class SaveFileTests : IDisposable
             Assert.False(PlayerPrefsEx.Open(folder));
         }
         Assert.True(PlayerPrefsEx.Open(folder));
+    }
+
+    [Fact]
+    public void A_lock_that_cannot_be_made_is_no_second_copy()
+    {
+        // A link into nowhere fails like a disk that is mounted read-only.
+        File.CreateSymbolicLink(Path.Combine(folder, "save.lock"), Path.Combine(folder, "nowhere/lock"));
+        Assert.ThrowsAny<IOException>(() => SaveFile.Open(folder, reports.Add));
     }
 
     [Fact]

@@ -74,9 +74,13 @@ public sealed class SavingTests
         player.mShipPartInfos = new() { [1] = new() { UID = 1, ID = part.PartID }, [2] = new() { UID = 2, ID = part.PartID } };
         player.mWearShipPartInfos = new() { [(ShipPartType)part.PartType] = new() { partUID = 2 }, [(ShipPartType)9] = new() { partUID = 7 } };
         player.mTreasureInfos["t"] = new() { ID = "t", level = 1, exp = 40 };
-        player.mGunRoomInfos = null!;
+        player.mLashLoginTime = 0;
+        PlayerPrefsEx.SetString(ReflashDataManager.LASH_LOGIN_TIME_KYE, $"{player.mLastReflashTime}");
         PlayerPrefsEx.SetObject(ReflashDataManager.REFLASH_DATA_KEY, new Dictionary<string, string> { [Constant.KEY_SIGN_IN] = "1" });
 
+        player.Init();
+        Assert.Equal(("1", 1), (player.mDayDatas[Constant.KEY_SIGN_IN], player.mLoginDayCount));
+        player.mGunRoomInfos = null!;
         game.Restart();
         game.Restart();
 
@@ -85,5 +89,27 @@ public sealed class SavingTests
         Assert.Equal(part.PartID, player.mNewWearShipPartInfos.Values.Single().partID);
         Assert.Equal((40, 0), (player.mProps["t"], player.mTreasureInfos["t"].exp));
         Assert.Empty(player.mGunRoomInfos);
+    }
+
+    [Theory]
+    [InlineData(8, 100899, "MainTask50b", "8 100805 MainTask51")]
+    [InlineData(8, 100800, "gone", "8 100801 MainTask87")]
+    [InlineData(99, 100803, "MainTask51", "8 100803 MainTask51")]
+    [InlineData(12, 101203, "MainTask120", "11 101005 ")]
+    [InlineData(11, 101005, "", "11 101005 ")]
+    public void A_voyage_whose_rows_are_gone_goes_on_at_the_nearest(int sea, int level, string task, string goesOn)
+    {
+        using var game = new TestPlayer();
+        (TestPlayer.Data.mUnlockChapterID, TestPlayer.Data.mUnlcokLevelID, TestPlayer.Data.mMainTaskID) = (sea, level, task);
+        var (tasks, milestones) = (TestPlayer.Data.mAllChallengeTaskInfos.Keys.ToList(), TestPlayer.Data.mChallengeTaskRoundRewards.Keys.ToList());
+        TestPlayer.Data.mAllChallengeTaskInfos.RemoveAt(0);
+        TestPlayer.Data.mChallengeTaskRoundRewards["gone"] = false;
+
+        game.Restart();
+
+        var player = TestPlayer.Data;
+        Assert.Equal(goesOn, $"{player.mUnlockChapterID} {player.mUnlcokLevelID} {player.mMainTaskID}");
+        Assert.Equal(tasks, player.mAllChallengeTaskInfos.Keys);
+        Assert.Equal(milestones, player.mChallengeTaskRoundRewards.Keys);
     }
 }

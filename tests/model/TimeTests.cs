@@ -195,4 +195,28 @@ public sealed class TimeTests
         Assert.Equal((2, 0, 0), (Player.mActiveDayOnLineTime, Player.mProps[Constant.OnlineTimePoint], Player.mProps[Constant.FishingRod]));
         Assert.Empty(Player.mReceiveActiveDayOnLinePointReward);
     }
+
+    [Theory]
+    [InlineData(0, 0.04)] // to before the activities opened
+    [InlineData(2, 0.5)] // into the pause between two rounds
+    [InlineData(2, 1.5)] // into the round before
+    public void A_clock_that_is_set_back_takes_nothing_from_the_activities(int day, double daysBack)
+    {
+        string[] gains = [Constant.FishingRod, Constant.GoFishingTaskPoint, Constant.OnlineTimePoint];
+        using var game = NewGame();
+        foreach (var row in StaticDataInterface.LimitActive.Rows) (row.StartCD, row.KeepTime, row.EndCD) = (0, 1, 1);
+        game.Away(day * Day);
+        game.Play(3);
+        foreach (var id in gains) Player.UpdateProps(id, 9);
+
+        foreach (var days in (double[])[-daysBack, daysBack])
+        {
+            game.Away(days * Day);
+            game.Play(3);
+            Assert.All(gains, id => Assert.Equal(9, Player.mProps[id]));
+        }
+        game.Away(1.5 * Day);
+        game.Play(3);
+        Assert.All(gains, id => Assert.Equal(0, Player.mProps[id]));
+    }
 }

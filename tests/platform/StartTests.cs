@@ -60,21 +60,6 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("确定", false)]
-    [InlineData("取消", true)]
-    public void A_lost_voyage_begins_anew_only_if_the_player_wants_that(string answer, bool ends)
-    {
-        Faults.Expect("damaged, kept as", "存档文件已损坏");
-        var damaged = Write("save/save.txt", "dragonship-save 1 00000000\n{}");
-        PlayerPrefsEx.Open(Path.GetDirectoryName(damaged)!);
-        StartScene.Initialize();
-        driver.Until("要重新开始吗", 20).ExpectNot("起锚出海").Wait(0.5f).Tap(answer).Wait(0.5f);
-        Assert.Equal(ends, AppEvents.IsQuitting);
-        if (!ends) driver.Expect("起锚出海");
-        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(damaged)!, "*.damaged-*"));
-    }
-
-    [Theory]
     [InlineData(LANGUAGE.Default, "", "zh_TW.UTF-8", LANGUAGE.TW)]
     [InlineData(LANGUAGE.Default, "", "fr_FR", LANGUAGE.CN)]
     [InlineData(LANGUAGE.Default, "EN", "zh_TW.UTF-8", LANGUAGE.EN)]

@@ -127,13 +127,14 @@ public sealed class StartScene : CustomBehaviour
         }
     }
 
-    /// <summary>A voyage that cannot be read is set aside, and begins anew only if the player wants that.</summary>
+    /// <summary>A voyage that cannot be read begins anew only if the player wants that; who says no is asked again next time.</summary>
     static IEnumerator CheckSave()
     {
         _ = UserModel.Instance; // shows whether the save can be read; a new player is not written before the first step
-        if (!PlayerPrefsEx.IsLost) yield break;
+        if (!PlayerPrefsEx.IsLost(Constant.KEY_USER_SAVE_DATA)) yield break;
         while (PlayerPrefsEx.TakeTrouble() is { } trouble) Log.Error(trouble);
-        yield return Ask("存档文件已损坏，无法读取。损坏的文件已另外保留。\n要重新开始吗？", SDKManager.Instance.QuitGame);
+        yield return Ask("存档文件已损坏，无法读取。损坏的文件会另外保留。\n要重新开始吗？", SDKManager.Instance.QuitGame);
+        PlayerPrefsEx.GiveUp(Constant.KEY_USER_SAVE_DATA);
     }
 
     static void InitUserData()

@@ -28,8 +28,11 @@ public static class PlayerPrefsEx
     /// <summary>A text for the player when the save was damaged or cannot be written, or null.</summary>
     public static string? TakeTrouble() => troubles.TryDequeue(out var text) ? text : null;
 
-    /// <summary>Whether something of the save can no longer be read, so that the game would begin anew without it.</summary>
-    public static bool IsLost => file.IsLost;
+    /// <inheritdoc cref="SaveFile.IsLost"/>
+    public static bool IsLost(string key) => file.IsLost(key);
+
+    /// <inheritdoc cref="SaveFile.GiveUp"/>
+    public static void GiveUp(string key) => file.GiveUp(key);
 
     public static string GetString(string key, string defaultValue = "") => file.Read(key, defaultValue);
     public static void SetString(string key, string value) => file.Write(key, value);

@@ -14,13 +14,18 @@ public sealed class SaveFile : IDisposable
     const string WriteTrouble = "存档写入失败，请检查磁盘空间和文件夹权限。游戏会继续尝试保存。";
     const string BackupUsed = "存档文件已损坏，已恢复到上一次保存的进度。";
     const string AllDamaged = "存档文件已损坏，无法读取。损坏的文件已另外保留。";
+    const int LockedOnLinux = 11, LockedOnMac = 35, LockedOnWindows = unchecked((int)0x80070020);
 
     readonly object gate = new();
     readonly string? folder;
     readonly FileStream? ownership;
     readonly Action<string> report;
+    readonly HashSet<string> lostKeys = [];
     Dictionary<string, string> values = [];
-    bool isWriting, isChanged, hasFailed;
+
+    // The backup as it was found: the first small change of a run already replaces its file.
+    Dictionary<string, string>? before;
+    bool isWriting, isChanged, hasFailed, areFilesLost;
 
     /// <summary>A save that is forgotten with the program.</summary>
     public SaveFile() => report = static _ => { };
@@ -49,15 +54,25 @@ public sealed class SaveFile : IDisposable
         {
             ownership = new(Path.Combine(folder, "save.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (IOException e) when (e.HResult is LockedOnLinux or LockedOnMac or LockedOnWindows)
         {
             return null;
         }
         return new(folder, ownership, report);
     }
 
-    /// <summary>Whether something was there that can no longer be read.</summary>
-    public bool IsLost { get; private set; }
+    /// <summary>Whether the key may have held something that can no longer be read. That stays so at every start until it is given up.</summary>
+    public bool IsLost(string key) => areFilesLost || lostKeys.Contains(key);
+
+    /// <summary>Goes on without what is lost. While no file can be read, nothing is written before this.</summary>
+    public void GiveUp(string key)
+    {
+        if (areFilesLost)
+            foreach (var path in (string[])[MainPath, BackupPath])
+                if (File.Exists(path)) SetAside(path);
+        areFilesLost = false;
+        if (lostKeys.Remove(key)) Remove(key);
+    }
 
     // ---- values
 
@@ -66,19 +81,26 @@ public sealed class SaveFile : IDisposable
     /// <summary>The value, or the default when it is missing. One that cannot be read comes from the backup; the file is set aside then.</summary>
     public T Read<T>(string key, T defaultValue)
     {
-        if (!values.TryGetValue(key, out var json)) return defaultValue;
+        if (lostKeys.Contains(key) || !values.TryGetValue(key, out var json)) return defaultValue;
         if (TryParse<T>(key, json, out var value)) return value ?? defaultValue;
         if (folder == null) return defaultValue;
+        Flush();
         SetAside(File.Exists(MainPath) ? MainPath : BackupPath, keep: true);
-        var isInBackup = TryLoad(BackupPath) is { } before && before.TryGetValue(key, out json) && TryParse(key, json, out value);
-        IsLost |= !isInBackup;
-        report(isInBackup ? BackupUsed : AllDamaged);
-        return isInBackup ? value ?? defaultValue : defaultValue;
+        if (before != null && before.TryGetValue(key, out var older) && TryParse(key, older, out value))
+        {
+            Change(() => values[key] = older);
+            report(BackupUsed);
+            return value ?? defaultValue;
+        }
+        lostKeys.Add(key);
+        report(AllDamaged);
+        return defaultValue;
     }
 
     public void Write<T>(string key, T value)
     {
         var json = SaveJson.Write(value);
+        lostKeys.Remove(key);
         Change(() => values[key] = json);
     }
 
@@ -89,6 +111,7 @@ public sealed class SaveFile : IDisposable
     {
         Flush();
         lock (gate) values.Clear();
+        before = null;
         if (folder == null) return;
         File.Delete(BackupPath);
         File.Delete(MainPath);
@@ -139,7 +162,7 @@ public sealed class SaveFile : IDisposable
 
     void StartWriting()
     {
-        if (folder == null) return;
+        if (folder == null || areFilesLost) return;
         isChanged = true;
         if (isWriting) return;
         isWriting = true;
@@ -195,27 +218,24 @@ public sealed class SaveFile : IDisposable
 
     void Load()
     {
-        if (TryLoad(MainPath) is { } loaded)
+        var loaded = TryLoad(MainPath);
+        try
         {
-            values = loaded;
-            return;
+            before = TryLoad(BackupPath);
         }
-        var isDamaged = File.Exists(MainPath);
-        if (isDamaged) SetAside(MainPath);
-        if (TryLoad(BackupPath) is { } before)
+        catch (Exception e) when (loaded != null && e is IOException or UnauthorizedAccessException)
         {
-            values = before;
-            if (isDamaged) report(BackupUsed);
-            return;
+            Log.Error(BackupPath, e); // the save itself is there, so the game goes on
         }
-        if (File.Exists(BackupPath))
+        if (loaded != null) values = loaded;
+        else if (before == null) areFilesLost = File.Exists(MainPath) || File.Exists(BackupPath);
+        else
         {
-            isDamaged = true;
-            SetAside(BackupPath);
+            values = new(before);
+            if (!File.Exists(MainPath)) return;
+            SetAside(MainPath);
+            report(BackupUsed);
         }
-        if (!isDamaged) return;
-        IsLost = true;
-        report(AllDamaged);
     }
 
     /// <summary>What a file holds, or null when it is missing or not exactly what was written.</summary>

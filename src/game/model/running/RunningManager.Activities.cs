@@ -18,6 +18,10 @@ public sealed partial class RunningManager
         return row.StartCD * Day <= position && position <= (row.StartCD + row.KeepTime) * Day ? round : -1;
     }
 
+    /// <summary>Whether a round is still to open. If the player has played it, the clock was set back.</summary>
+    internal bool IsBeforeLimitActive(string activeID, long round) =>
+        GetActivityTime(activeID) is (var row, var now, var position) && (now < round || now == round && position < row.StartCD * Day);
+
     /// <summary>The round of an activity and how far it is in milliseconds; null while the activity cannot be there at all.</summary>
     internal (Static_LimitActive_t Row, long Round, long Position)? GetActivityTime(string activeID)
     {

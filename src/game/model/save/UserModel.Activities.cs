@@ -1,6 +1,7 @@
 namespace Dragonship.Model;
 
 // The limited activities: time on board and fishing. Their data last for a round, parts of them for a day.
+// A clock that is set back takes nothing away: only the end of the saved round does.
 public sealed partial class UserModel
 {
     /// <summary>Starts the clock of the activities.</summary>
@@ -15,16 +16,12 @@ public sealed partial class UserModel
     public void UpdateActiveOnLineTime()
     {
         var round = RunningManager.Instance.IsDuringLimitActive(Constant.Active_Online);
-        if (round < 0)
+        if (round != mActiveOnLineRound && !RunningManager.Instance.IsBeforeLimitActive(Constant.Active_Online, mActiveOnLineRound))
         {
-            ClearActiveOnLineData();
-            return;
-        }
-        if (round != mActiveOnLineRound)
-        {
-            mActiveOnLineRound = round;
+            mActiveOnLineRound = Math.Max(round, mActiveOnLineRound);
             ClearActiveOnLineData();
         }
+        if (round < 0) return;
         if (mActiveDayOnLineTime <= 0) AddDayData(Constant.KEY_LIMIT_ACTIVE_ONLINE, true);
         mActiveDayOnLineTime++;
         mDataIsChanged = true;
@@ -45,6 +42,7 @@ public sealed partial class UserModel
     /// <summary>Keeps the fishing activity in step with its clock.</summary>
     public void InitActiveGoFishingTask()
     {
+        if (RunningManager.Instance.IsBeforeLimitActive(Constant.Active_GoFishing, mActiveGoFishingRound)) return;
         var round = RunningManager.Instance.IsDuringLimitActive(Constant.Active_GoFishing);
         if (round < 0)
         {

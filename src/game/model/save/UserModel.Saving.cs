@@ -71,14 +71,7 @@ public sealed partial class UserModel
 
     void CheckSafeData()
     {
-        // Saves from before these existed hold nothing in their place.
-        mHeroBadgeShopInfos ??= [];
-        mDungeonInfos ??= [];
-        mDungeonRewardInfos ??= [];
-        mMyGunInfos ??= [];
-        mGunRoomInfos ??= [];
-        mGunTechnologyUnlockQualitys ??= [];
-        mChapterProcessRewardIDs ??= [];
+        FitToTables();
         InitGunInfo();
         InitShipBuildInfo();
         InitShopInfo();
@@ -112,9 +105,10 @@ public sealed partial class UserModel
         mDataIsChanged = true;
     }
 
-    // The facts of the day had a store of their own.
+    // Once the day was kept by the daily store alone. That store still writes its keys, which mean nothing to a record that knows its day.
     void FixOldDayData()
     {
+        if (mLashLoginTime != 0) return;
         if (PlayerPrefsEx.GetObject<Dictionary<string, string>>(ReflashDataManager.REFLASH_DATA_KEY) is { } old)
         {
             foreach (var (key, value) in old) AddDayData(key, value);
