@@ -128,15 +128,15 @@ public partial class BattleBaseObjectUnit
         if (wanted != scale.X) mObj.LocalScale = scale with { X = wanted };
         if (BattleUnitConfig == null || unit == null) return;
         KeepReadable(BattleUnitConfig.mHpBarObject);
-        KeepReadable(BattleUnitConfig.mTalkBaseObject);
+        KeepReadable(BattleUnitConfig.mTalkBaseObject, isTalkToLeft);
     }
 
     /// <summary>Turns what stands on a mirrored object the right way round again.</summary>
-    static void KeepReadable(SceneObject? part)
+    static void KeepReadable(SceneObject? part, bool isMirrored = false)
     {
         if (part?.Parent is not { } parent) return;
         var scale = part.LocalScale;
-        var wanted = parent.LocalScale.X > 0 ? Math.Abs(scale.X) : -Math.Abs(scale.X);
+        var wanted = parent.LocalScale.X > 0 != isMirrored ? Math.Abs(scale.X) : -Math.Abs(scale.X);
         if (wanted != scale.X) part.LocalScale = scale with { X = wanted };
     }
 

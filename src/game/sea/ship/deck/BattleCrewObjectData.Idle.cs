@@ -16,7 +16,7 @@ public sealed partial class BattleCrewObjectData
         if (Manager.mIsSail)
         {
             var mood = RandomHelper.RandomRange(0, 100);
-            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true)
+            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && !IsAnybodyTalking())
             {
                 StartTalk();
                 return;
@@ -61,7 +61,7 @@ public sealed partial class BattleCrewObjectData
         BattleBaseObjectUnit?.SetCommonTrigger("Rest");
         mCurCrewActionType = CrewActionType.Rest;
         pauseTimer = 0;
-        if (talkIntervalTimer > 0) return;
+        if (talkIntervalTimer > 0 || IsAnybodyTalking()) return;
         BattleBaseObjectUnit?.Talk(GetRestTalkString(), 0);
         talkIntervalTimer = TalkInterval;
     }
@@ -69,19 +69,35 @@ public sealed partial class BattleCrewObjectData
     void UpdateTalk(float time)
     {
         if (mCurCrewActionType != CrewActionType.Talk) talkIntervalTimer = Math.Max(talkIntervalTimer - time, 0);
-        else if ((pauseTimer += time) >= PauseLength)
-        {
-            talkIntervalTimer = TalkInterval;
-            Wait(RandomHelper.RandomRange(0, 0.2f));
-        }
+        else if ((pauseTimer += time) >= PauseLength) EndTalk();
+    }
+
+    public void EndTalk()
+    {
+        talkIntervalTimer = TalkInterval;
+        Breathe();
     }
 
     void UpdateRest(float time)
     {
-        if (mCurCrewActionType != CrewActionType.Rest || (pauseTimer += time) < PauseLength) return;
-        hasJustRested = true;
-        Wait(RandomHelper.RandomRange(0, 0.2f));
+        if (mCurCrewActionType == CrewActionType.Rest && (pauseTimer += time) >= PauseLength) EndRest();
     }
+
+    public void EndRest()
+    {
+        hasJustRested = true;
+        Breathe();
+    }
+
+    /// <summary>The deck is too small for two bubbles.</summary>
+    static bool IsAnybodyTalking()
+    {
+        foreach (var one in Manager.mBattleObjectList)
+            if (one is BattleCrewObjectData { BattleBaseObjectUnit.IsTalking: true }) return true;
+        return false;
+    }
+
+    void Breathe() => Wait(RandomHelper.RandomRange(0, 0.2f));
 
     void Wait(float seconds)
     {
