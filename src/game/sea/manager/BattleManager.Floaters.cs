@@ -83,7 +83,7 @@ public partial class BattleManager
         }
         floaterTimer -= time;
         if (floaterTimer > 0) return;
-        AddFloater(EnterX);
+        AddFloater(Math.Max(EnterX, (Camera.Main?.HalfWidth ?? 0) + FloaterScale)); // out of sight, also beside the largest ship
         floaterTimer = GetFloaterCd();
     }
 
@@ -132,6 +132,8 @@ public partial class BattleManager
     }
 
     bool IsNear(BattleEffectGoldData floater, float range) => Math.Abs(floater.Pos.X - mBattleShipObjectData!.Pos.X) < range;
+
+    void UpdateTips(float time) => mNotSalvageTimer += time;
 
     /// <summary>The crew reminds a player who lets everything float by.</summary>
     public bool IsNeedTipsClickFloater() => !UserModel.Instance.mIsAutoSalvage && mNotSalvageTimer >= TipAfter;

@@ -28,7 +28,7 @@ public partial class BattleManager
         UpdateFloater(time);
         UpdateEvent(time);
         UpdateWaitFightStart(time);
-        mNotSalvageTimer += time;
+        UpdateTips(time);
         UpdateUnusualFight(time);
     }
 
