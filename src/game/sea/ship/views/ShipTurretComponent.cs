@@ -5,11 +5,17 @@ public sealed class ShipTurretComponent : CustomBehaviour
 {
     const float PipGap = 16, FadeTime = 0.3f, SwellTime = 0.2f, SettleTime = 0.1f;
 
+    /// <summary>The row stands beyond the muzzle, outside the rail. A long one is squeezed, or it would touch the next gun's.</summary>
+    const float RowAbove = 1.02f, RowBelow = -0.72f, RowWidth = 1.08f, RowRim = 10;
+
     /// <summary>Turned to where the gun aims.</summary>
     public SceneObject mTurretGunObject = null!;
 
     /// <summary>The row of shells.</summary>
     public SceneObject mTurretBulletObject = null!;
+    /// <summary>The dark ground behind them.</summary>
+    public Image mRowGround = null!;
+
     public List<SceneObject> mBulletObjectList = [];
 
     readonly List<CanvasGroup> mBulletCanvasGroupList = [];
@@ -18,6 +24,7 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public void Init(BattleTurretObjectData tData)
     {
         var (shells, most) = (tData.GetCurBulletNum(), tData.GetMaxBulletNum());
+        PlaceRow(PipGap * Math.Min(most, mBulletObjectList.Count) + RowRim, tData.mTurretDir == BattleObjectDirectionType.UP ? RowAbove : RowBelow);
         for (var i = 0; i < mBulletObjectList.Count; i++)
         {
             if (i == mBulletCanvasGroupList.Count) mBulletCanvasGroupList.Add(mBulletObjectList[i].GetComponentInChildren<CanvasGroup>()!);
@@ -26,6 +33,14 @@ public sealed class ShipTurretComponent : CustomBehaviour
             mBulletCanvasGroupList[i].Alpha = i < shells ? 1 : 0;
             mBulletCanvasGroupList[i].Object.LocalScale = new(1);
         }
+    }
+
+    void PlaceRow(float width, float height)
+    {
+        var (row, ground) = (mTurretBulletObject, mRowGround.Object.Rect!);
+        ground.Size = ground.Size with { X = width };
+        row.LocalPosition = row.LocalPosition with { Y = height };
+        row.LocalScale = row.LocalScale with { X = Math.Min(row.LocalScale.Y, RowWidth / width) };
     }
 
     public void ShowBulletMsg() => mTurretBulletObject.SetActive(true);
