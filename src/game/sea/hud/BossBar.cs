@@ -7,8 +7,9 @@ public sealed class BossBar : Component
     Image mHead;
     Text mName, mStage, mTimeText;
     SceneObject mTime;
+    Figure mSkeletonMecanimBox;
 
-    int shownSeconds = -1, shownStage = -1;
+    int shownSeconds = -1;
 
     static BattleManager Manager => BattleManager.Instance;
 
@@ -19,6 +20,8 @@ public sealed class BossBar : Component
         mBar.Begin(Manager.IsDamageMode() ? 0 : boss.GetMaxHp());
         mTime.SetActive(Manager.IsDamageMode());
         mStage.Object.SetActive(Manager.IsDamageMode());
+        mSkeletonMecanimBox.Object.SetActive(Manager.IsDamageMode());
+        mStage.Value = "x" + Manager.mBossState;
         Object.SetActive(true);
         Object.LocalScale = new(0.6f, 1);
         Object.TweenScale(1, 0.35f).With(Ease.OutBack);
@@ -39,13 +42,14 @@ public sealed class BossBar : Component
             Refresh((long)Math.Max(boss.GetCurHp(), 0), (long)boss.GetMaxHp(), time);
             return;
         }
+        mBar.Begin(Manager.GetCurDamageNum()); // nothing trails: each stage begins empty
         Refresh(Math.Min(Manager.GetCurDamageNum(), Manager.GetMaxDamageNum()), Manager.GetMaxDamageNum(), time);
         if (shownSeconds != (int)Manager.mBossTimer)
         {
             shownSeconds = (int)Manager.mBossTimer;
             mTimeText.Value = Utils.GetTimeMS(shownSeconds);
         }
-        if (Manager.GetCurDamageState() != shownStage) ShowStage(Manager.GetCurDamageState());
+        if (Manager.GetCurDamageState() != Manager.mBossState) ShowStage(Manager.GetCurDamageState());
     }
 
     void Refresh(long value, long most, float time)
@@ -56,7 +60,9 @@ public sealed class BossBar : Component
 
     void ShowStage(int stage)
     {
-        shownStage = stage;
+        Manager.mBossState = stage;
+        mSkeletonMecanimBox.Play("huode", false);
+        mSkeletonMecanimBox.Queue("daiji");
         mStage.Value = "x" + stage;
         mStage.Object.LocalScale = new(1.8f);
         mStage.Object.TweenScale(1, 0.4f).With(Ease.OutBack);

@@ -7,6 +7,9 @@ public partial class BattleManager
 
     public long mBossDamage;
 
+    /// <summary>The last stage that the player was shown.</summary>
+    public int mBossState;
+
     /// <summary>Seconds left.</summary>
     public float mBossTimer;
 
@@ -48,7 +51,7 @@ public partial class BattleManager
     {
         if (name.Length == 0) return;
         var all = cType == BattleObjectCampType.PLAYER ? mDpsParameters : mDpsParameters_Enemy;
-        if (!all.TryGetValue(name, out var one)) all.Add(name, one = new() { mKey = name });
+        if (!all.TryGetValue(name, out var one)) all.Add(name, one = new() { mKey = name, mName = name, mBattleObjectCampType = cType });
         if (type == Damage) one.mNum += num;
         else one.mUseNum++;
     }
@@ -57,6 +60,6 @@ public partial class BattleManager
     {
         mDpsParameters.Clear();
         mDpsParameters_Enemy.Clear();
-        mBossDamage = 0;
+        mBossDamage = mBossState = 0;
     }
 }
