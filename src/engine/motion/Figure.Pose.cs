@@ -60,6 +60,9 @@ public sealed partial class Figure
         else if (FindLook(Rig.Data!.Slots[at], look, out var sprite)) looks[at + 1] = (sprite, true);
     }
 
+    /// <summary>Whether the drawing has a slot or a place of this name.</summary>
+    public bool HasAnchor(string name) => FindSlot(Rig.Data, name) >= 0 || Rig.Data?.Anchors.ContainsKey(name) == true;
+
     /// <summary>A child object that stands on one of the figure's places ("gun1") or slots and moves with it.</summary>
     public SceneObject Anchor(string name)
     {

@@ -10,6 +10,8 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
     Vector3? wanderTarget;
     float waitTimer;
 
+    public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
+
     public override void BattleUpdate(float time)
     {
         if (Owner.BaseAttackSkill is not { } attack) return;

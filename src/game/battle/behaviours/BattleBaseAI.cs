@@ -3,14 +3,28 @@ using System.Numerics;
 namespace Dragonship.Battle;
 
 /// <summary>Decides once a frame what its unit does: move, turn, strike, use a skill. The player's ship stands at the origin.</summary>
-public abstract class BattleBaseAI
+public class BattleBaseAI
 {
     public required BattleUnitObjectData Owner { get; init; }
 
     /// <summary>The skills among which it chooses, in the order of the table.</summary>
     public List<BattleSkillData> AiSkillList { get; } = [];
 
-    public abstract void BattleUpdate(float time);
+    /// <summary>By itself it stays where it is and shoots at the ship, if its attack reaches so far.</summary>
+    public virtual void BattleUpdate(float time)
+    {
+        if (Owner.IsHaveExecuteAction() || !Owner.IsPlayerInBaseAttackRange()) return;
+        if (Owner.CanBaseAttack())
+        {
+            StartBaseAttack(HeadingToShip);
+            return;
+        }
+        Owner.ChangeDirectionByAngle(HeadingToShip);
+        Stand();
+    }
+
+    /// <summary>Whether one of the enemy's side is near. Behaviours that do not look take it for granted.</summary>
+    public virtual bool IsHaveEnemyIsRange(float range) => true;
 
     /// <summary>The usable skill of the highest priority; of equal ones the first.</summary>
     public BattleSkillData? GetCanUseSkill()
@@ -26,6 +40,8 @@ public abstract class BattleBaseAI
     }
 
     protected float HeadingToShip => BattleBaseObjectData.GetHeading(Owner.BodyPos, Vector3.Zero);
+
+    protected bool IsEnemyNear(float range) => BattleManager.Instance.GetNearestEnemyDis(Owner.Pos, BattleObjectCampType.ENEMY) < range;
 
     protected void Stand() => Owner.BattleBaseObjectUnit?.SetMoveStatus(false);
 

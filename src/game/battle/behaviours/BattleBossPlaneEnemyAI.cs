@@ -10,6 +10,8 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
 
     FlyBy flyBy;
 
+    public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
+
     public override void BattleUpdate(float time)
     {
         if (flyBy != FlyBy.None) UpdateFlyBy(time);

@@ -5,6 +5,8 @@ public sealed class BattleCommonAI : BattleBaseAI
 {
     const float Sight = 10000;
 
+    public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
+
     public override void BattleUpdate(float time)
     {
         if (Owner.IsHaveExecuteAction()) return;

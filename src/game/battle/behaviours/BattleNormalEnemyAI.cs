@@ -3,6 +3,9 @@ namespace Dragonship.Battle;
 /// <summary>"Normal": goes for the nearest opponent and strikes it.</summary>
 public sealed class BattleNormalEnemyAI : BattleBaseAI
 {
+    public override bool IsHaveEnemyIsRange(float range) =>
+        BattleManager.Instance.GetCanAttackBattleEnemyListInRangeWithoutTarget(Owner, range, [], BattleObjectCampType.ENEMY).Count > 0;
+
     public override void BattleUpdate(float time)
     {
         if (Owner.IsHaveExecuteAction()) return;

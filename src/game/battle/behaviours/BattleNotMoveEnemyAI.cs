@@ -3,6 +3,8 @@ namespace Dragonship.Battle;
 /// <summary>"NotMove": stays where it is and uses whatever skill is ready, else its attack.</summary>
 public class BattleNotMoveEnemyAI : BattleBaseAI
 {
+    public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
+
     public override void BattleUpdate(float time)
     {
         if (Owner.IsHaveExecuteAction()) return;

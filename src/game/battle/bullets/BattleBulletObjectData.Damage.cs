@@ -16,6 +16,12 @@ public sealed partial class BattleBulletObjectData
 
     bool EndsByHits => mCommonBulletConfig.mBulletDamageType is BulletDamageType.None or BulletDamageType.CollisionAndDestroy;
 
+    /// <summary>It has hit as many as it can.</summary>
+    public bool IsNeedDestroy() => EndsByHits && now.Hits >= mCommonBulletConfig.mBulletCanAttackEnemyNum;
+
+    /// <summary>Counts so many seconds of the interval as passed.</summary>
+    public void ResetIntervalDamageTimer(float leftTime) => now.IntervalTimer = leftTime;
+
     void UpdateIntervalDamage(float time)
     {
         now.IntervalTimer += time;
@@ -43,7 +49,7 @@ public sealed partial class BattleBulletObjectData
 
     void UpdateCollision()
     {
-        var reach = mCommonBulletConfig.mCollisionRange * GetBulletShapeAddition();
+        var reach = GetCommonScaleNum(mCommonBulletConfig.mCollisionRange);
         if (mCommonBulletConfig.mIsAppointTargetEnemy)
         {
             if (TargetEnemy is BattleUnitObjectData target) AttackEnemy(target, reach);
@@ -71,7 +77,7 @@ public sealed partial class BattleBulletObjectData
         unit.Onhurt(hurt);
         now.Hits++;
         AddAttackUnit(unit);
-        if (!EndsByHits || now.Hits < mCommonBulletConfig.mBulletCanAttackEnemyNum) return;
+        if (!IsNeedDestroy()) return;
         ContagionSelf();
         SendOut(TriggerBulletsType.Hit);
         Dead();

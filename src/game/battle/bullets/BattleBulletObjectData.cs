@@ -77,6 +77,9 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
         View.ShowMiss();
     }
 
+    /// <summary>Whether a stroke across it would cut it down.</summary>
+    public bool CanLineAttack() => AppearDelayTimer <= 0 && !mCommonBulletConfig.mImmuneLineAttack;
+
     public void Onhurt() => Dead();
 
     public void Dead()
@@ -87,6 +90,7 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
 
     /// <summary>What the attacker's attributes make of the size of bullets and explosions and of their reach.</summary>
     public float GetBulletShapeAddition() => GetAddition(AttributeType.BulletShapeAddition, 1);
+    public float GetCommonScaleNum(float baseNum) => GetBulletShapeAddition() * baseNum;
 
     float GetAddition(AttributeType type, float without) => Attacker?.AttributeComponent.GetAbilityByType(type) ?? without;
 

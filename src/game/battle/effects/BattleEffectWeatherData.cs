@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Battle;
 
 /// <summary>Weather over the sea: 1 rain, 2 thunder that strikes now and then, 3 a cloud that drifts past and blows.</summary>
@@ -10,6 +12,14 @@ public sealed class BattleEffectWeatherData : BattleEffectObjectData
     bool isEnding;
 
     public int mWeatherType = 1;
+    public Vector3 StartPos { get; set; }
+
+    /// <summary>Puts it at its start.</summary>
+    public void StartAnim()
+    {
+        mBattleEffectTimer = 0;
+        SetPosWithOutZ(StartPos);
+    }
 
     public void Thunder() => Attack();
 

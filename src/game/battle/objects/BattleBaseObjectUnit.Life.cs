@@ -33,6 +33,17 @@ public partial class BattleBaseObjectUnit
     public void ChangeShape() => ShowShape();
     public void ResumeShape() => mObj.LocalScale = Vector2.One;
 
+    /// <summary>Only the picture of an enemy goes: it can be hit all the same.</summary>
+    public void PaintHide()
+    {
+        if (mBaseObjectData.CampType == BattleObjectCampType.ENEMY) PutAside();
+    }
+
+    public void PaintDisplay()
+    {
+        if (mBaseObjectData.CampType == BattleObjectCampType.ENEMY) mObj.LocalScale = shownScale;
+    }
+
     void PutAside()
     {
         shownScale = mObj.LocalScale;
@@ -61,10 +72,9 @@ public partial class BattleBaseObjectUnit
 
     void UpdateComing(BattleUnitObjectData data, float time)
     {
-        var isEnemy = data.CampType == BattleObjectCampType.ENEMY;
         if (data.ComingState == 1)
         {
-            if (isEnemy) PutAside();
+            PaintHide();
             data.ComingState = 2;
             return;
         }
@@ -76,7 +86,7 @@ public partial class BattleBaseObjectUnit
         data.ComingTimer += time;
         if (data.ComingState == 2 && data.ComingTimer >= EntranceHidden)
         {
-            if (isEnemy) mObj.LocalScale = shownScale;
+            PaintDisplay();
             ShowEffect(BattleUnitConfig?.mAppearEffect);
             data.ComingState = 3;
         }

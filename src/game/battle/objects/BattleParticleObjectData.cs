@@ -5,6 +5,8 @@ public sealed class BattleParticleObjectData : BattleBaseObjectData
 {
     float age;
 
+    /// <summary>The name of its template.</summary>
+    public string mEffectId = "";
     public float mNeedDisappearTime = 3;
 
     public float mCurMoveDir, mCurMoveSpeed;

@@ -13,6 +13,9 @@ public sealed class BattleUnitConfig : CustomBehaviour
     public Vector2 mHpBarPaintPos;
     public SceneObject? mHpBarObject;
 
+    /// <summary>Fades what the bar has besides its three pictures.</summary>
+    public CanvasGroup? mHpBarObjectCanvasGroup;
+
     /// <summary>The bar's ground, the hit points, and the value that follows them.</summary>
     public SpriteRenderer? mSpriteHpBarBack, mSpriteHpBarValue1, mSpriteHpBarValue2;
 
@@ -38,8 +41,17 @@ public sealed class BattleUnitConfig : CustomBehaviour
     public ShipEventComponent? mShipEventComponent;
     public List<ShipEventComponent> mShipEventComponentList = [];
 
+    // Templates may fill these; the views here do without them.
+    public bool mNeedPaintMp, mNeedPaintCoordinate;
+    public float mHpBarScale = 1;
+    public Image? mHpBarValue1, mHpBarValue2;
+    public CanvasGroup? mObjectCanvasGroup;
+    public SceneObject? mDarkTrailObject;
+    public UnitCanvasComponent? mUnitCanvasComponent;
+
     public void SetHpGroupAlpha(float num)
     {
+        if (mHpBarObjectCanvasGroup.IsAlive()) mHpBarObjectCanvasGroup.Alpha = num;
         var color = Color.White.WithAlpha(num);
         if (mSpriteHpBarBack.IsAlive()) mSpriteHpBarBack.Color = color;
         if (mSpriteHpBarValue1.IsAlive()) mSpriteHpBarValue1.Color = color;

@@ -6,7 +6,7 @@ namespace Dragonship.Battle;
 /// </summary>
 public sealed class AttributeComponent
 {
-    const int FirstPartCode = 10000, Base = 1;
+    const int FirstPartCode = 10000, Base = 1, Add = 2, Pct = 3;
 
     static readonly Dictionary<int, int> places = Enum.GetValues<AttributeType>()
         .Select(type => (int)type).Where(code => code < FirstPartCode)
@@ -37,6 +37,16 @@ public sealed class AttributeComponent
         var (place, part) = Find(type);
         if (place >= 0) attributes[place][part] += num;
     }
+
+    // One part by its name. These take the code of a whole attribute; that of a part finds nothing.
+    public void SetBaseAbilityByType(AttributeType type, float value) => SetAbilityByType(PartOf(type, Base), value);
+    public void SetFixedAbilityByType(AttributeType type, float value) => SetAbilityByType(PartOf(type, Add), value);
+    public void SetPercentAbilityByType(AttributeType type, float value) => SetAbilityByType(PartOf(type, Pct), value);
+    public void ChangeBaseAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Base), value);
+    public void ChangeFixedAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Add), value);
+    public void ChangePercentAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Pct), value);
+
+    static AttributeType PartOf(AttributeType type, int part) => places.ContainsKey((int)type) ? (AttributeType)((int)type * 100 + part) : AttributeType.Max;
 
     static (int Place, int Part) Find(AttributeType type)
     {

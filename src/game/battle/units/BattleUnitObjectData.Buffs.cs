@@ -44,6 +44,12 @@ public partial class BattleUnitObjectData
             if (mBuffDataList[i].IsOver) RemoveBuffAt(i);
     }
 
+    /// <summary>Ends a buff before its time. It leaves the list too, or its value would be taken back once more when it runs out.</summary>
+    public void RemoveBuffData(BattleBuffData buff)
+    {
+        if (mBuffDataList.IndexOf(buff) is >= 0 and var place) RemoveBuffAt(place);
+    }
+
     public void RemoveAllBuff()
     {
         for (var i = mBuffDataList.Count - 1; i >= 0; i--) RemoveBuffAt(i);

@@ -4,7 +4,7 @@ namespace Dragonship.Battle;
 
 public partial class BattleUnitObjectData
 {
-    const float WanderRange = 9, RoadScatter = 0.1f;
+    const float WanderRange = 9, RoadScatter = 0.2f;
 
     Vector3? wanderTarget, roadTarget;
 
@@ -45,11 +45,13 @@ public partial class BattleUnitObjectData
         if ((targetUnit ?? CurLockOnTarget) is not { } target) return;
         var map = BattleManager.Instance.mMapMsg;
         if (!map.FindRoad(GetCurMapNodePos(), target.GetCurMapNodePos()).TryPop(out var square)) return;
-        var place = map.GetWorldPosByMapNodePos(square._pos);
-        roadTarget = new(place.X, place.Y + RandomHelper.RandomRange(-RoadScatter, RoadScatter), 0);
+        roadTarget = new(map.GetWorldPosByMapNodePos(square._pos) + map.GetOffsetPos(RoadScatter), 0);
     }
 
     public Vector2 GetCurMapNodePos() => BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(Pos.X, Pos.Y));
+
+    /// <summary>The square that it is stepping onto, or -1 -1.</summary>
+    public Vector2 GetTarMapNodePos() => roadTarget is { } next ? BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(next.X, next.Y)) : new(-1, -1);
 
     /// <summary>A step that ends on the point; true when it is reached.</summary>
     bool StepOnto(float time, Vector3 target)

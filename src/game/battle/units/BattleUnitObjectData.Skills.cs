@@ -93,6 +93,11 @@ public partial class BattleUnitObjectData
         StartNewAction(execution);
     }
 
+    public void StartSkillById(string sId, Dictionary<string, object> parameters)
+    {
+        if (GetSkillDataById(sId) is { } skill) StartSkill(skill, parameters);
+    }
+
     /// <summary>What the main action must know. There is one at a time, so they all get the same record.</summary>
     public Dictionary<string, object> Aim(float heading, BattleUnitObjectData? target)
     {

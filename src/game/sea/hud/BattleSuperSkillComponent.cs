@@ -98,21 +98,25 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
         Scene.mObjectBattleSkillTarget.SetActive(false);
     }
 
+    /// <summary>Lets the skill go unaimed.</summary>
+    [ButtonCall]
+    public void OnClick() => Fire(null);
+
     /// <summary>Lets the skill find its target.</summary>
     public void AutoSkill()
     {
         if (crew == null) return;
         Fire(crew.AceSkill?.mSkillData?.mAutoUseSkillTargetType switch
         {
-            AutoUseSkillTargetType.AroundShip => new(0, BelowShip),
+            AutoUseSkillTargetType.AroundShip => new Vector2(0, BelowShip),
             AutoUseSkillTargetType.NearestEnemy when BattleManager.Instance.GetOneNearestEnemyByPos(crew.Pos, BattleObjectCampType.ENEMY) is { } enemy =>
-                new(enemy.Pos.X, enemy.Pos.Y),
+                new Vector2(enemy.Pos.X, enemy.Pos.Y),
             _ => Vector2.Zero,
         });
     }
 
     // Only a skill that really begins counts for the tasks and for the tutorial.
-    void Fire(Vector2 target)
+    void Fire(Vector2? aim)
     {
         if (crew == null || !crew.CanSuperskill() || BattleManager.Instance.mIsGameOver) return;
         var manager = BattleManager.Instance;
@@ -121,7 +125,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
             Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickSuperSkill);
             manager.mIsGuideNeedClickSuperSkill = false;
         }
-        crew.StartSuperSkill(new() { ["MoveDir"] = BattleBaseObjectData.GetHeading(crew.Pos, new(target, 0)), ["TargetPos"] = target });
+        crew.StartSuperSkill(aim is not { } target ? null : new() { ["MoveDir"] = BattleBaseObjectData.GetHeading(crew.Pos, new(target, 0)), ["TargetPos"] = target });
         GameFunction.ExecTaskEvent(TaskType.SpecialEffectsCount, 1, "-1");
     }
 

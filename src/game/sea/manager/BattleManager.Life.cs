@@ -10,6 +10,18 @@ public partial class BattleManager
     /// <summary>The cells from one to another.</summary>
     public Stack<Mapnode> GetMapRoad(Vector2 startPoint, Vector2 endPoint) => mMapMsg.FindRoad(startPoint, endPoint);
 
+    /// <summary>Closes the cells on which units stand or are about to. Until it is asked for, ways lead straight through everybody.</summary>
+    public void UpdateMapMsg(float time)
+    {
+        mMapMsg.ResetMapNode();
+        foreach (var data in mBattleObjectList)
+        {
+            if (data is not BattleUnitObjectData { IsActive: true } unit) continue;
+            mMapMsg.ChangeMapNodeSign(unit.GetCurMapNodePos(), MapSign.BAN);
+            mMapMsg.ChangeMapNodeSign(unit.GetTarMapNodePos(), MapSign.BAN);
+        }
+    }
+
     /// <summary>Prepares for a new scene: nobody is there yet.</summary>
     public void Init()
     {

@@ -33,7 +33,10 @@ public partial class BattleManager
     public BattleUnitObjectData CreatePlayerData() => Join(new BattleUnitObjectData());
     public BattleUnitObjectData CreateEnemyData() => Join(new BattleUnitObjectData(), BattleObjectCampType.ENEMY);
 
-    public void CreateEnemyUnit() => mScene.AddEnemyUnitByData(CreateEnemyData(), 0);
+    public void CreateEnemyUnit() => mScene.AddEnemyUnit();
+
+    /// <summary>A hero on his own feet, in the middle of the field.</summary>
+    public BattleHeroObjectData InitBattleHeroData() => (BattleHeroObjectData)AddBattleObjectData(Prepare(new BattleHeroObjectData(), "", BattleObjectCampType.PLAYER));
 
     // A unit with a name and a place to begin with; whoever builds the ship gives it the right ones.
     T Join<T>(T unit, BattleObjectCampType camp = BattleObjectCampType.PLAYER) where T : BattleUnitObjectData

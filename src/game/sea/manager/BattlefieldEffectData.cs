@@ -11,5 +11,9 @@ public sealed class BattlefieldEffectData
     public string Skill { get; set; } = "";
     public string Unit { get; set; } = "";
 
+    /// <summary>Of an effect on units: the attribute, and by how much it is raised.</summary>
+    public string AttributeType { get; set; } = "";
+    public string AttributeUp { get; set; } = "";
+
     public void Init(string id) => BattlefieldEffectId = id;
 }

@@ -24,6 +24,9 @@ public sealed class MapMsg
 
     public Vector2 GetWorldPosByMapNodePos(Vector2 nPos) => nPos * mRectLength - new Vector2(mRowNum - 1, mColNum - 1) * mRectLength / 2;
 
+    /// <summary>A little up or down, by so much of a cell at most, so that those on one way do not walk in file.</summary>
+    public Vector2 GetOffsetPos(float change) => new(0, RandomHelper.RandomRange(-mRectLength * change, mRectLength * change));
+
     /// <summary>The cells from the start to the end, the next one on top; nothing when there is no way. The ends may be occupied.</summary>
     public Stack<Mapnode> FindRoad(Vector2 startsite, Vector2 endsite)
     {

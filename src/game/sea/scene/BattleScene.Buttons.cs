@@ -56,10 +56,18 @@ public partial class BattleScene
     {
         switch (name)
         {
-            case "GmSkip": mBattleManager.GameFinish(false, true); break;
+            case "GmSkip" when !mBattleManager.mIsSail: mBattleManager.GameFinish(false, true); break;
             case "Dps": DialogManager.Instance.CreateDialog(Constant.NewListDialog, new() { ["IsDps"] = true }); break;
             case "GmPaint": mFightStrips.Object.SetActive(!mFightStrips.Object.ActiveSelf); break;
+            case "ShipFront0" or "ShipFront1" or "ShipFront2": TrySuit(ShipPartType.ShipHead); break;
+            case "ShipMid0" or "ShipMid1" or "ShipMid2": TrySuit(ShipPartType.ShipBody); break;
+            case "ShipBack0" or "ShipBack1" or "ShipBack2": TrySuit(ShipPartType.ShipTail); break;
+            case "Reset": RunningManager.Instance.AddSailRoutEvent(3); break;
+            case "Test": DataAnalyticsManager.OnRewardVideoShowEnd("123", AdCloseType.LOAD_FAILED, 0); break;
+            case "Test2": AdManager.Instance.TestShow(); break;
         }
+
+        void TrySuit(ShipPartType part) => RefreshShipAttachment((int)part, ShipLooks.FirstSuit + (name.EndsWith('2') ? 2 : 1));
     }
 
     [ButtonCall]

@@ -34,7 +34,15 @@ public partial class BattleScene
 
     public void ResetCameraPos() => cameraTarget = Vector2.Zero;
 
+
+    /// <summary>The sides are lined up about the middle of the field.</summary>
+    public void ChangeCameraToFormationPos() => ResetCameraPos();
+
+    public float GetBattleCameraSpeed() => FollowSpeed * (mIsShipBuildCameraMove ? 2 : 1);
+
     public void ChangeCameraScaleSize(float targetSize) => mTargetCameraOrthographicSize = targetSize;
+    public void ResumeCameraScaleSize() => ChangeCameraScaleSize(StartCameraSize);
+    public bool IsDefaultCameraOrthographicSize() => mCurCameraOrthographicSize == StartCameraSize;
 
     public void ChangeCameraScaleSizeWithoutAnim(float targetSize)
     {
@@ -64,7 +72,7 @@ public partial class BattleScene
         var place = new Vector2(eye.LocalPosition.X, eye.LocalPosition.Y);
         if (place == cameraTarget) return;
         var way = cameraTarget - place;
-        var step = FollowSpeed * (mIsShipBuildCameraMove ? 2 : 1) * time;
+        var step = GetBattleCameraSpeed() * time;
         place = step >= way.Length() ? cameraTarget : place + way / way.Length() * step;
         eye.LocalPosition = new(place, eye.LocalPosition.Z);
     }

@@ -128,6 +128,7 @@ public partial class BattleScene
     /// <summary>The strips make room for the result.</summary>
     public void GameFinish() => HideBattleUi();
     public void GameOver() => Pause();
+    public void GameLose() => CreateEffectUnit("BattleLose", default, 0, 1.5f);
     [ButtonCall]
     public void Pause() => mBattleManager.Pause();
     [ButtonCall]

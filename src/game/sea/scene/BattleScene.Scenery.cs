@@ -52,6 +52,15 @@ public partial class BattleScene
             if (piece.mEventIndex < index) piece.mObj?.SetActive(false);
     }
 
+    /// <summary>Throws all scenery away; the next frame makes anew what is in sight.</summary>
+    public void ResetSeaSceneObject()
+    {
+        mSeaSceneObject.SetActive(true);
+        foreach (var piece in mSeaSceneObjectList) piece.mObj?.Destroy();
+        mSeaSceneObjectList.Clear();
+        ForgetShownTiles();
+    }
+
     /// <summary>A new scene shows nothing yet, also of the islands that the one before it showed.</summary>
     static void ForgetShownTiles()
     {

@@ -19,6 +19,14 @@ public partial class BattleScene
         return unit;
     }
 
+    /// <summary>An enemy of no row, to try things on.</summary>
+    public void AddEnemyUnit()
+    {
+        var enemy = mBattleManager.CreateEnemyData();
+        enemy.UnitMod = "Enemy";
+        AddEnemyUnitByData(enemy, 0);
+    }
+
     /// <summary>Shows an enemy after some seconds. One without a picture leaves again, or its wave would never end.</summary>
     public void AddEnemyUnitByData(BattleBaseObjectData data, float needAppearTime)
     {

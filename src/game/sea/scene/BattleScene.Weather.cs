@@ -73,7 +73,8 @@ public partial class BattleScene
         if (CreateEffect("Weather" + type, 0, 1, WeatherKind) is not { } view) return null;
         var data = (BattleEffectWeatherData)view.mBaseObjectData;
         data.BattleObjectHierarchyType = BattleObjectHierarchyType.TOP_LAYER;
-        data.SetPosWithOutZ(startPos);
+        data.StartPos = startPos;
+        data.StartAnim();
         data.mWeatherType = type;
         weather.Add(data);
         AddBattleUnit(view);

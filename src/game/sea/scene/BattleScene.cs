@@ -29,6 +29,9 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     internal BattlePositionGroupComponent? mPlayerBattlePositionGroupComponent, mEnemyBattlePositionGroupComponent;
     SceneObject? mPositionRoot;
 
+    /// <summary>For who wants to see the grid of the ways: a mark for each cell, and what holds them.</summary>
+    SceneObject? mMapNodeObject, mMapNodeGroup;
+
     /// <summary>Everything at sea lies below it.</summary>
     SceneObject mBattleRootObject;
 
@@ -47,11 +50,24 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         mBattleManager.Init();
         foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
         FillPool();
+        InitMapPaint();
         mWeatherTimer = ClearSkyTime;
         InitShip();
         UpdateSceneObject();
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/SeaDebugButtons.prefab", mFightStrips.Object.Parent);
         isInitFinish = true;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
+    }
+
+    void InitMapPaint()
+    {
+        if (mMapNodeObject == null) return;
+        for (var x = 0; x < MapMsg.mRowNum; x++)
+            for (var y = 0; y < MapMsg.mColNum; y++)
+            {
+                var mark = mMapNodeObject.Instantiate(mMapNodeGroup);
+                mark.LocalPosition = new(mBattleManager.mMapMsg.GetWorldPosByMapNodePos(new(x, y)), mark.LocalPosition.Z);
+            }
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -95,6 +111,9 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     {
         switch (route)
         {
+            case Constant.MSG_NOTIFY_CHANGE_HERO when msg is int slot:
+                RemoveHero(slot);
+                break;
             case Constant.MSG_NOTIFY_CHANGE_HERO_ABILITY when msg is long uid:
                 if (mBattleManager.GetUnitDataByUid(uid) is { } unit && UserModel.Instance.mMyHeroInfos.GetValueOrDefault(uid)?.GetRealData() is { } ability)
                     unit.InitByHeroProperty(ability);

@@ -8,6 +8,7 @@ sealed class SkillFileCheck : IContentRule
         foreach (var path in ContentFiles.All(".asset"))
         {
             if (Assets.LoadText(path) is not { } text || SkillFileReader.Read(path, text, faults) is not { SkillTemplateConfig: { } settings } skill) continue;
+            if (settings is not CastConfig) faults.Add(path, 0, 0, $"{settings.GetType().Name} has nothing to cast");
             var title = SkillTemplates.TitleOf(settings.GetType());
             if (skill.SkillTypeName != title) faults.Add(path, 0, 0, $"SkillTypeName must be \"{title}\" as its settings are");
         }

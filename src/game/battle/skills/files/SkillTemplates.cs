@@ -9,7 +9,7 @@ namespace Dragonship.Battle;
 public static class SkillTemplates
 {
     static readonly Dictionary<string, Type> settings = typeof(SkillTemplates).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(CastConfig)) && type.GetCustomAttribute<SkillAttribute>() != null)
+        .Where(type => type.GetCustomAttribute<SkillAttribute>()?.ExcutionType.IsAssignableTo(typeof(BattleSkillExecution)) == true)
         .ToDictionary(type => type.Name);
 
     static readonly Dictionary<Type, Func<BattleSkillExecution>> executions = settings.Values.ToDictionary(type => type, MakeFactory);

@@ -16,13 +16,12 @@ public partial class BattleScene
     /// <summary>One leaves the deck, another comes; 0 stands for nobody.</summary>
     public void ChangeCrew(long changeUid, long curUid, HeroJobType t)
     {
-        if (BattleManager.Instance.GetCrewDataByUid(changeUid) is { } leaver)
-        {
-            leaver.Leave();
-            leaver.BattleBaseObjectUnit!.NeedDestroy = true;
-        }
+        BattleManager.Instance.GetCrewDataByUid(changeUid)?.Leave();
         if (curUid != 0) AddCrew(curUid, boardingPlace);
     }
+
+    // Guns count their slots with the same numbers, and stay.
+    static void RemoveHero(int slot) => BattleManager.Instance.GetCrewData().FindLast(crew => crew.IsActive && crew.mPosId == slot)?.Leave();
 
     /// <summary>The crew stands on a new ship.</summary>
     void RefreshCrew()
@@ -35,6 +34,7 @@ public partial class BattleScene
         if (!UserModel.Instance.mMyHeroInfos.TryGetValue(uid, out var hero) || StaticDataInterface.Hero.GetData(hero.heroID) is not { } row) return;
         var crew = BattleManager.Instance.CreateCrewData();
         crew.mUid = uid;
+        crew.mPosId = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck).IndexOf(uid) + 1;
         crew.mBattleUnitType = BattleUnitType.CREW;
         crew.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
         if (ShowUnit(crew, row.Res, place) == null) return;

@@ -39,6 +39,20 @@ public partial class BattleScene
         if (Ship.BattleBaseObjectUnit?.BattleUnitConfig is { } config) ShipLooks.Dress(config);
     }
 
+    /// <summary>Shows the looks of one number on the head (1), the body (2) or the tail (3).</summary>
+    public void RefreshShipAttachment(int position, int id)
+    {
+        if (Ship.BattleBaseObjectUnit?.BattleUnitConfig is { } config) ShipLooks.ShowPart(config, (ShipPartType)position, id);
+    }
+
+    /// <summary>A bare second ship on the player's side that does nothing, to try things on.</summary>
+    public void InitEnemy()
+    {
+        var dummy = BattleManager.Instance.CreatePlayerData();
+        dummy.BattleBaseAI = new BattleMantisAI { Owner = dummy };
+        if (ShowUnit(dummy, "Ship") != null) dummy.IsInvincible = false;
+    }
+
     /// <summary>The ship for films: room on its right half, and no kitchen smells.</summary>
     public void ChangeSpecialShip(int id)
     {

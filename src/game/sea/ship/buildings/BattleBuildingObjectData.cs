@@ -14,7 +14,7 @@ public class BattleBuildingObjectData : BattleUnitObjectData
         [ShipBuildType.Food] = ["huolu"],
         [ShipBuildType.WarDurm] = ["zhangu"],
         [ShipBuildType.Warehouse] = ["huocang"],
-        [ShipBuildType.Fishing] = ["yugan", "zhuanlun"],
+        [ShipBuildType.Fishing] = ["yugan", "zhuanlun", "lun", "yupiao"],
         [ShipBuildType.Decomposing] = ["fenjietai"],
     };
 

@@ -31,6 +31,8 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
         return null;
     }
 
+    public bool IsHaveFreeSalvageGun() => GetFreeSalvageData() != null;
+
     /// <summary>The hook that waits longest for somebody to charge it.</summary>
     public SalvageData? GetNeedControllSalvageData()
     {

@@ -89,18 +89,6 @@ public sealed partial class BattleCrewObjectData
         Start(new BattleDecomposingEventExecution(), new() { ["Decomposing"] = table });
     }
 
-    /// <summary>Stirs the pot for a while, whatever is in it.</summary>
-    public void StartControllCook()
-    {
-        if (Ship.mBuildingCookData is { } stove) Start(new BattleControllCookExecution(), new() { ["Cook"] = stove });
-    }
-
-    /// <summary>Turns the wheel for a while, wherever that leads.</summary>
-    public void StartControllHelm()
-    {
-        if (Ship.mBuildingHelmData is { } helm) Start(new BattleControllHelmExecution(), new() { ["Helm"] = helm });
-    }
-
     /// <summary>
     /// The emptiest gun. One that somebody is filling already comes after all others; a full one and an empty slot need nobody.
     /// </summary>

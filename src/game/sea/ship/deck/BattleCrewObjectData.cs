@@ -60,7 +60,7 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     public void Leave()
     {
         if (IsHaveExecuteAction()) mCurAction!.FinishExecution();
-        IsActive = false;
+        BattleManager.Clear(this);
     }
 
     public bool IsNotHaveAction() => mCurCrewActionType == CrewActionType.Nothing && !IsHaveExecuteAction();

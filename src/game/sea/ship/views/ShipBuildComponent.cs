@@ -7,6 +7,13 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
 
     bool isTurning;
 
+    public int mId;
+    public string mName = "";
+
+    /// <summary>What it stays over, if not over its own place on the ship.</summary>
+    public SceneObject? mBindingObject;
+    public bool mIsBindingObject;
+
     /// <summary>Turns while the ship can be promoted.</summary>
     public SceneObject mObjectBuildLight = null!;
 
@@ -19,6 +26,12 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
         if (!isLit || isTurning) return;
         isTurning = true;
         mObjectBuildLight.TweenRotateBy(360, TurnTime).With(Ease.Linear).Loops(-1, LoopKind.Restart);
+    }
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        if (mIsBindingObject && mBindingObject.IsAlive()) Object.Position = mBindingObject.Position with { Z = Object.Position.Z };
     }
 
     public void OnWorldTap(PointerEvent e)

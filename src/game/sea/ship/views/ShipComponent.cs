@@ -42,6 +42,7 @@ public sealed class ShipComponent : CustomBehaviour
     /// <summary>The water behind a ship that moves, and what is seen while it rushes.</summary>
     public SceneObject mWakeObject = null!, mJiaSuObject = null!;
     public ShipBuildComponent mFastBuild = null!;
+    public List<ShipHeroComponent> mShipHeroComponentList = [];
 
     /// <summary>What the places of crew and events count from.</summary>
     public SceneObject mShipOffsetObject => mHull.Anchor("origin");
@@ -68,6 +69,12 @@ public sealed class ShipComponent : CustomBehaviour
 
     /// <summary>Where a gun stands, counted from 1, and who fills it.</summary>
     public ShipPlace GetGunPlace(int slot) => Find($"gun{slot}");
+
+    /// <summary>The same by the name that the drawing gives it, such as "gun3"; none when it has no such.</summary>
+    public ShipPlace? GetShipPosComponentByKey(string key) => key.StartsWith("gun") && mHull.HasAnchor(key + "_stand") ? Find(key) : null;
+
+    /// <summary>The last button on the ship with this number.</summary>
+    public ShipBuildComponent? GetShipBuildComponentById(int id) => Object.GetComponentsInChildren<ShipBuildComponent>(true).LastOrDefault(button => button.mId == id);
 
     /// <summary>Odd slots stand on the upper rail, even ones on the lower.</summary>
     public static BattleObjectDirectionType GetGunSide(int slot) => slot % 2 == 1 ? BattleObjectDirectionType.UP : BattleObjectDirectionType.DOWN;

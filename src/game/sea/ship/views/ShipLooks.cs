@@ -4,7 +4,7 @@ namespace Dragonship.Sea;
 static class ShipLooks
 {
     /// <summary>Suits are numbered from here on.</summary>
-    const int FirstSuit = 100, StageWithParts = 8;
+    public const int FirstSuit = 100, StageWithParts = 8;
 
     static readonly Dictionary<ShipBuildType, (string[] Hull, string[] Front)> facilities = new()
     {
@@ -41,14 +41,14 @@ static class ShipLooks
         foreach (var worn in player.mNewWearShipPartInfos.Values)
         {
             if (worn.isHide || string.IsNullOrEmpty(worn.partID) || !player.mNewShipPartInfos.TryGetValue(worn.partID, out var part)) continue;
-            if (StaticDataInterface.ShipPart.GetShipPartData(part.shipParID, part.qualityLevel) is { } row) ShowSuit(ship, worn.shipPartType, int.Parse(row.SuitId));
+            if (StaticDataInterface.ShipPart.GetShipPartData(part.shipParID, part.qualityLevel) is { } row) ShowPart(ship, worn.shipPartType, FirstSuit + int.Parse(row.SuitId));
         }
     }
 
     /// <summary>Puts one part of a suit on.</summary>
-    public static void ShowSuit(BattleUnitConfig ship, ShipPartType part, int suit)
+    public static void ShowPart(BattleUnitConfig ship, ShipPartType part, int look)
     {
-        if (parts.TryGetValue(part, out var slots)) Show(ship, slots, suit + FirstSuit);
+        if (parts.TryGetValue(part, out var slots)) Show(ship, slots, look);
     }
 
     /// <summary>Shows the look of a number in each slot; 0 is the one at rest.</summary>
