@@ -1,3 +1,4 @@
+using Dragonship.Battle;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Dragonship.Sea;
@@ -35,5 +36,23 @@ public class WaveTests
         Assert.Empty(Way(map));
 
         static List<(int, int)> Way(MapMsg map) => [.. map.FindRoad(new(10, 10), new(13, 10)).Select(node => (node.X, node.Y))];
+    }
+
+    [Fact]
+    public void A_formation_comes_at_once_in_its_shape()
+    {
+        using var game = new SeaGame();
+        var script = JsonNode.Parse("""
+            {"ExecuteList": [{"ExecuteType": "RandomEnemy", "ExecuteDurationTime": 1, "EnemyCreateSpeed": 10, "EnemyCreatePosType": "Formation",
+              "EnemyCreatePosX": 1, "EnemyCreateMinPosY": 6, "EnemyCreateMaxPosY": 6,
+              "EnemyList": [{"EnemyId": "1", "Weight": 1}], "FormationList": [{"FormationId": "1", "Weight": 1}]}]}
+            """)!.AsObject();
+        var wave = new BattleWaveData(1, script, new() { Enemys = "crab", Formation = "Wedge", WaveMod = "test" });
+        wave.WaveStart();
+        wave.BattleUpdate(0.1f);
+
+        var places = SeaGame.Manager.GetAppointCampUnitList(BattleObjectCampType.ENEMY).Select(enemy => (Math.Round(enemy.Pos.X, 1), Math.Round(enemy.Pos.Y, 1)));
+        Assert.Equal([(1, 6), (-0.2, 6.8), (2.2, 6.8), (-1.4, 7.6), (3.4, 7.6)], places);
+        Assert.True(wave.IsAllExecuteFinish());
     }
 }

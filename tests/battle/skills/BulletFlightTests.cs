@@ -90,4 +90,37 @@ public class BulletFlightTests
         stage.Run(4);
         Assert.Single(Stage.Manager.mBattleObjectList);
     }
+
+    [Fact]
+    public void A_beam_reaches_from_its_victim_back_to_where_it_came_from()
+    {
+        var stage = new Stage();
+        stage.AddEnemy(2);
+        var next = stage.AddEnemy(2, 3);
+        var first = stage.Shoot(bullets: new CommonBulletConfig
+        {
+            mIsContagionMode = true, mContagionRange = 4, mIsContagionAutoAimTarget = true, mIsStartPosByAimTarget = true, mIsChainMode = true, mChainModeValue = 2,
+            mStartSpeed = 0, mBulletDamageType = BulletDamageType.Delay, mDelayDamageTime = 0.1f, mCanContagionMaxNum = 1, mContagionTargetNum = 2,
+        });
+        stage.Run(0.3f);
+
+        var beam = Assert.Single(stage.Bullets, bullet => bullet.Pos == next.Pos);
+        Assert.Equal(BattleBaseObjectData.GetHeading(next.Pos, first.Pos), beam.BattleBaseObjectUnit!.mObj.LocalRotation, 0.1f);
+        Assert.Equal(MathF.Sqrt(13) / 2, Math.Abs(beam.BattleBaseObjectUnit.mObj.LocalScale.X), 0.01f);
+        Assert.Equal(10, Stage.Hurt(next));
+    }
+
+    [Fact]
+    public void A_bullet_can_be_cut_down_once_it_shows_and_its_next_blow_be_brought_forward()
+    {
+        var stage = new Stage();
+        var enemy = stage.AddEnemy(0.2f);
+        var cloud = stage.Shoot(bullets: new CommonBulletConfig { mStartSpeed = 0, mDelayTime = 0.2f, mBulletDamageType = BulletDamageType.Interval, mIntervalDamageTime = 3 });
+        Assert.False(cloud.CanLineAttack());
+        stage.Run(0.5f);
+        Assert.Equal((true, 0), (cloud.CanLineAttack(), Stage.Hurt(enemy)));
+        cloud.ResetIntervalDamageTimer(2.9f);
+        stage.Run(0.2f);
+        Assert.Equal(10, Stage.Hurt(enemy));
+    }
 }

@@ -67,7 +67,7 @@ public class SkillFileTests
 
     [Theory]
     [InlineData("""{"SkillTemplateConfig": {"$type": "System.Diagnostics.Process", "a": {"b": 1}}, "Name": "last"}""", "unknown skill template")]
-    [InlineData("""{"SkillTemplateConfig": {"$type": "SkillConfig_SpiritSystem"}, "Name": "last"}""", "unknown skill template")]
+    [InlineData("""{"SkillTemplateConfig": {"$type": "SkillConfig_ActionList"}, "Name": "last"}""", "unknown skill template")]
     [InlineData("""{"SkillTemplateConfig": {"mBullets": [{}]}, "Name": "last"}""", "must begin with \"$type\"")]
     public void Only_registered_templates_are_made(string text, string fault)
     {

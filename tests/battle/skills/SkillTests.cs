@@ -173,4 +173,72 @@ public class SkillTests
         stage.Run(0.5f);
         Assert.Equal(0, stage.Gun.Pos.X);
     }
+
+    [Fact]
+    public void More_bullets_of_the_second_level_share_the_circle_evenly()
+    {
+        var stage = new Stage();
+        var ball = Templates.Load("Common/Battle/Prefab/ball.prefab");
+        stage.Gun.AttributeComponent.SetAbilityByType(AttributeType.BulletCreateNumAddition, 3);
+        var moon = new CommonBulletConfig { mBulletRes = ball, mIsSurroundMode = true, mSurroundRange = 2 };
+        stage.Cast(new SkillConfig_Common
+        {
+            mDefaultBulletRes = ball, mIsAffectedByBulletCreateNumAddition = true, mIsAffectSecondLevelBullet = true, mIsAutoSurroundMode = true,
+            mBullets = [new() { mStartSpeed = 0, mIsUseTriggerBullets = true, mTriggerBulletsType = TriggerBulletsType.Immediately, mBullets = [moon] }],
+        });
+        stage.Run(0.1f);
+        Assert.Equal([(0, 0), (-2, 0), (0, -2), (2, 0), (0, 2)], stage.Bullets.Select(bullet => ((int)MathF.Round(bullet.Pos.X), (int)MathF.Round(bullet.Pos.Y))));
+    }
+
+    [Fact]
+    public void Helpers_at_random_are_scattered_round_the_ship_wherever_their_caller_is()
+    {
+        var stage = new Stage();
+        var caller = stage.AddEnemy(50);
+        stage.Cast(new SkillConfig_CommonSummon { mIsRandomSummonMode = true, mRandomSummonNum = 6, mRandomSummonRange = 3, mSummons = [new() { mEnemyId = "crab" }] }, caller);
+
+        var helpers = Stage.Manager.GetAppointCampUnitListWithoutTarget(BattleObjectCampType.ENEMY, caller);
+        Assert.Equal(6, helpers.DistinctBy(helper => helper.Pos).Count());
+        Assert.All(helpers, helper => Assert.InRange(Math.Max(Math.Abs(helper.Pos.X), Math.Abs(helper.Pos.Y)), 0, 3));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(99.5f)] // at the edge of the field
+    public void An_element_is_chosen_by_weight_for_a_spot_within_the_field(float x)
+    {
+        var stage = new Stage();
+        var caster = stage.AddEnemy(x);
+        var config = new SkillConfig_ElementMastery { mCreateMaxRange = 2, mCanCreateItemList = [new() { mElementId = "never", mElementWeight = 0 }, new() { mElementId = "fire" }] };
+        for (var i = 0; i < 20; i++)
+        {
+            var casting = (BattleElementMasteryExecution)stage.Cast(config, caster);
+            Assert.Equal(("fire", BattleBaseSkillState.AFTER_SHAKE), (casting.Element!.mElementId, casting.State));
+            Assert.InRange(Math.Abs(casting.Spot.X - x), 1, 2);
+            Assert.InRange(Math.Abs(casting.Spot.Y), 1, 2);
+            Assert.True(casting.Spot.X <= 100);
+        }
+    }
+
+    [Fact]
+    public void Every_template_can_be_chosen_and_those_for_bullets_all_shoot_alike()
+    {
+        var stage = new Stage();
+        var names = SkillDataObject.SkillTypeSelect();
+        Assert.Equal(38, names.Distinct().Count());
+        foreach (var name in names)
+        {
+            var file = new SkillDataObject { SkillTypeName = name };
+            file.CreateSkillConfig();
+            var settings = file.SkillTemplateConfig!;
+            file.CreateSkillConfig();
+            Assert.Same(settings, file.SkillTemplateConfig);
+
+            if (settings is not CastConfig) Assert.Null(new BattleSkillData { mSkillData = file }.CreateExecution());
+            if (settings is not SkillConfig_Common common) continue;
+            (common.mDefaultBulletRes, common.mBullets) = (Templates.Load("Common/Battle/Prefab/ball.prefab"), [new()]);
+            stage.Cast(common);
+        }
+        Assert.Equal(30, stage.Bullets.Count());
+    }
 }

@@ -31,4 +31,29 @@ public class AttributeTests
         attributes.ChangeAbilityByType((AttributeType)code, 5);
         Assert.Equal((0, 0), (attributes.GetAbilityByType((AttributeType)code), attributes.GetAbilityByType(AttributeType.Attack)));
     }
+
+    [Theory]
+    [InlineData(AttributeType.Attack, 180)]
+    [InlineData(AttributeType.AttackAdd, 0)]
+    public void Parts_are_reached_by_their_names_through_the_whole_attribute_only(AttributeType type, float expected)
+    {
+        var all = new AttributeComponent();
+        all.SetBaseAbilityByType(type, 90);
+        all.ChangeBaseAbilityByType(type, 10);
+        all.SetFixedAbilityByType(type, 15);
+        all.ChangeFixedAbilityByType(type, 5);
+        all.SetPercentAbilityByType(type, 0.25f);
+        all.ChangePercentAbilityByType(type, 0.25f);
+        Assert.Equal(expected, all.GetAbilityByType(AttributeType.Attack));
+    }
+
+    [Fact]
+    public void A_talent_is_mastered_at_its_last_level()
+    {
+        var talent = new BattleTalentData { MaxTalentLevel = 2 };
+        talent.Init("aim");
+        Assert.Equal(("aim", false), (talent.TalentId, talent.IsMaxLevel()));
+        talent.CurTalentLevel++;
+        Assert.True(talent.IsMaxLevel());
+    }
 }

@@ -145,4 +145,41 @@ public sealed class BehaviourTests : IDisposable
         Assert.Equal(row.Atk * (1 + attackGain), Arena.Get(enemy, AttributeType.Attack), 0.01f * row.Atk);
         Assert.Equal(reduction, Arena.Get(enemy, AttributeType.CommonDamageReduce), 3);
     }
+
+    [Theory]
+    [InlineData(false, 5, true)]
+    [InlineData(false, 1.5f, false)]
+    [InlineData(true, 5, false)]
+    public void The_plainest_behaviour_shoots_from_where_it_stands_and_a_mantis_never(bool isMantis, float range, bool shoots)
+    {
+        var enemy = Enemy(0, 6, unit => isMantis ? new BattleMantisAI { Owner = unit } : new BattleBaseAI { Owner = unit }, range);
+        Arena.Run(1, enemy);
+        Assert.Equal((shoots, 6), (!enemy.CanBaseAttack(), enemy.Pos.Y));
+    }
+
+    [Fact]
+    public void Behaviours_that_look_tell_whether_an_enemy_is_near()
+    {
+        var owner = Arena.Add(PLAYER);
+        Arena.Add(ENEMY, x: 3);
+        BattleBaseAI[] looking =
+        [
+            new BattleCommonAI { Owner = owner }, new BattleNormalEnemyAI { Owner = owner }, new BattleBossUfoEnemyAI { Owner = owner },
+            new BattleAttackAndMoveEnemyAI { Owner = owner }, new BattleBossPlaneEnemyAI { Owner = owner },
+        ];
+        Assert.All(looking, mind => Assert.Equal((false, true), (mind.IsHaveEnemyIsRange(3), mind.IsHaveEnemyIsRange(3.1f))));
+        Assert.True(new BattleMantisAI { Owner = owner }.IsHaveEnemyIsRange(0));
+    }
+
+    [Fact]
+    public void A_hero_on_his_own_feet_strikes_although_he_is_stunned()
+    {
+        var enemy = Arena.Add(ENEMY, y: 0.5f);
+        var hero = Arena.Manager.InitBattleHeroData();
+        new BattleBaseObjectUnit().Init(hero, new SceneObject("hero"), 0);
+        hero.BaseAttackSkill = Arena.Teach(hero, "attack");
+        hero.AddBuffDataByValue(AttributeType.StunState, 1, 10);
+        Arena.Run(1, hero);
+        Assert.True(enemy.GetCurHp() < 100);
+    }
 }

@@ -110,4 +110,15 @@ public sealed class BuffTests : IDisposable
         target.Onhurt(enemy.GetBattleHurtData(1));
         Assert.Equal(100, target.GetCurHp());
     }
+
+    [Fact]
+    public void A_buff_that_is_ended_early_takes_its_value_back_once()
+    {
+        var unit = Arena.Add(BattleObjectCampType.PLAYER, attack: 10);
+        unit.AddBuffDataByValue(AttributeType.Attack, 5, 1);
+        unit.RemoveBuffData(unit.mBuffDataList[0]);
+        Assert.Equal(10, Arena.Get(unit, AttributeType.Attack));
+        Arena.Run(2);
+        Assert.Equal(10, Arena.Get(unit, AttributeType.Attack));
+    }
 }

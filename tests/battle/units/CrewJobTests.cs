@@ -94,4 +94,37 @@ public sealed class CrewJobTests : IDisposable
         Assert.Equal(place, (crew.Pos.X, crew.Pos.Y));
         SeaGame.Until(() => (crew.Pos.X, crew.Pos.Y) != place, 10); // and then goes on
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_keeps_to_a_post_goes_there_and_handles_it_for_a_moment(bool isCook)
+    {
+        crew.SetPosWithOutZ(new(1.4f, 0, 0));
+        crew.mWaitTimer = 0;
+        Assert.False(crew.IsStandNearHelm());
+        if (isCook) crew.UpdateCookAI(0);
+        else crew.StartGotoHelm();
+        Assert.Equal(CrewActionType.Goto, crew.mCurCrewActionType);
+        SeaGame.Until(() => crew.mCurCrewActionType != CrewActionType.Goto, 10);
+
+        crew.Halt();
+        crew.mWaitTimer = 0;
+        Assert.True(isCook || crew.IsStandNearHelm());
+        if (isCook) crew.UpdateCookAI(0);
+        else crew.StartControllHelm();
+        var job = crew.mCurAction!;
+        Assert.IsType(isCook ? typeof(BattleControllCookExecution) : typeof(BattleControllHelmExecution), job);
+        Assert.InRange(SeaGame.Until(() => job.IsFinish, 2), 1.45f, 1.55f);
+    }
+
+    [Fact]
+    public void Who_has_no_post_waits_and_then_strolls()
+    {
+        crew.mWaitTimer = 1;
+        crew.UpdateAccountingAI(1);
+        Assert.True(crew.IsNotHaveAction());
+        crew.UpdateAccountingAI(0);
+        Assert.Equal(CrewActionType.Saunter, crew.mCurCrewActionType);
+    }
 }

@@ -108,4 +108,20 @@ public class DeckTests
         new Driver().Tap("ShipFishing/Marker");
         Assert.True(SeaGame.Ship.FishingEvent.Charge > 0);
     }
+
+    [Fact]
+    public void One_speaks_at_a_time()
+    {
+        using var ship = new TestShip(8);
+        var crew = SeaGame.Manager.GetCrewData().ConvertAll(one => one.BattleBaseObjectUnit!);
+        var speakers = new HashSet<BattleBaseObjectUnit>();
+        for (var i = 0; i < 200; i++)
+        {
+            World.Run(0.2);
+            var talking = crew.FindAll(one => one.IsTalking);
+            Assert.InRange(talking.Count, 0, 1);
+            speakers.UnionWith(talking);
+        }
+        Assert.True(speakers.Count > 2);
+    }
 }

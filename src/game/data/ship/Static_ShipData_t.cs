@@ -10,7 +10,7 @@ public sealed class Static_ShipData_t
     [Shown(5)] public string Name;
 
     /// <summary>How much of the sea the camera sees.</summary>
-    [Between(5, 10)] public float Camera;
+    [Between(5, 12)] public float Camera;
 
     /// <summary>Where the scenery begins above and below the ship.</summary>
     [Needed] public float UpBackgroundPos, DownBackgroundPos;

@@ -13,7 +13,7 @@ public sealed class NewListDialog : BaseDialog
     protected override void OnStart()
     {
         var manager = BattleManager.Instance;
-        mTextTime.Value = "用时：" + manager.mTotalTime.ToString(CultureInfo.InvariantCulture);
+        mTextTime.Value = "用时：" + manager.mTotalTime.ToString("0.##", CultureInfo.InvariantCulture);
         if (GetParameter()?.ContainsKey("IsDps") != true) return;
         AddRows(manager.mDpsParameters, mProfabParent, mScriptList);
         AddRows(manager.mDpsParameters_Enemy, mProfabParent_Enemy, mScriptList_Enemy);
@@ -26,7 +26,7 @@ public sealed class NewListDialog : BaseDialog
             var each = done.mUseNum == 0 ? done.mNum : done.mNum / done.mUseNum;
             var row = mProfab.Object.Instantiate(parent).GetComponent<BattleTextItem>()!;
             row.Object.SetActive(true);
-            row.Init(new() { ["Name"] = string.Create(CultureInfo.InvariantCulture, $"{name}:{done.mNum}|{done.mUseNum}|{each}"), ["Type"] = "", ["Id"] = "" }, _ => { });
+            row.Init(new() { ["Name"] = string.Create(CultureInfo.InvariantCulture, $"{name}:{done.mNum:0.##}|{done.mUseNum}|{each:0.##}"), ["Type"] = "", ["Id"] = "" }, _ => { });
             rows.Add(row);
         }
     }

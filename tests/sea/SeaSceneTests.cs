@@ -1,0 +1,136 @@
+using System.Numerics;
+using Dragonship.Battle;
+using Dragonship.Sea;
+
+namespace Dragonship.Tests;
+
+public class SeaSceneTests
+{
+    static BattleManager Manager => SeaGame.Manager;
+    static BattleScene Scene => SeaGame.Scene;
+
+    [Theory]
+    [InlineData("第3波", 2.6f)]
+    [InlineData("全舷开火", 1.9f)]
+    [InlineData("顶不住了", 3.1f)]
+    public void A_banner_comes_to_the_middle_and_leaves_again(string words, float seconds)
+    {
+        using var game = new SeaGame();
+        if (words == "第3波") BattleShowInfoManager.Instance!.ShowWaveMsg(words);
+        else if (words == "全舷开火") BattleShowInfoManager.Instance!.AppearSkillPaintName(words, 1);
+        else Scene.GameLose();
+
+        World.Run(1);
+        Assert.Single(ScreenReader.Find(words));
+        World.Run(seconds - 1);
+        Assert.Empty(ScreenReader.Find(words));
+    }
+
+    [Fact]
+    public void A_kill_is_hailed_and_a_row_of_hits_fades_when_it_breaks()
+    {
+        using var game = new SeaGame();
+        var banners = BattleShowInfoManager.Instance!;
+        banners.AppearKillPaintName(1);
+        banners.ChangeHitPaintNum(12);
+        new Driver().Wait(0.6f).Expect("击沉").Expect("12 HIT");
+        banners.DisappearHitPaintNum();
+        new Driver().Wait(0.8f).ExpectNot("12 HIT");
+    }
+
+    [Fact]
+    public void The_eye_goes_where_it_is_sent_and_back()
+    {
+        using var game = new SeaGame();
+        var eye = Camera.Main!;
+        Scene.SetIslandCameraMsg();
+        World.Run(1);
+        Assert.Equal((3, 6, false), (eye.Object.Position.Y, eye.Size, Scene.IsDefaultCameraOrthographicSize()));
+
+        Scene.ChangeCameraToFormationPos();
+        Scene.ResumeCameraScaleSize();
+        World.Run(1);
+        Assert.Equal((0, 12, true), (eye.Object.Position.Y, eye.Size, Scene.IsDefaultCameraOrthographicSize()));
+    }
+
+    [Fact]
+    public void Scenery_that_is_thrown_away_is_made_anew_once()
+    {
+        using var game = new SeaGame();
+        Voyager.Approach(Voyager.Pub);
+        World.Run(0.1);
+        var before = Scene.mSeaSceneObject.Children.ToList();
+
+        Scene.ResetSeaSceneObject();
+        World.Run(0.1);
+        Assert.DoesNotContain(before, piece => piece.IsAlive());
+        Assert.Single(Scene.mSeaSceneObject.Children, piece => piece.Name == "BackgroundNode2");
+    }
+
+    [Fact]
+    public void The_hero_of_a_slot_leaves_the_deck_and_the_gun_of_that_number_stays()
+    {
+        using var game = new TestShip(3);
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_HERO, 2);
+        World.Run(0.1);
+        Assert.Equal([9001, 9003], Manager.GetCrewData().Select(crew => crew.mUid));
+        Assert.NotNull(Manager.GetTurretDataBySlot(2));
+    }
+
+    [Fact]
+    public void Stand_ins_for_both_sides_can_be_put_to_sea()
+    {
+        using var game = new SeaGame();
+        Scene.InitEnemy();
+        var friend = (BattleUnitObjectData)Manager.mBattleObjectList[^1];
+        Manager.CreateEnemyUnit();
+        var foe = (BattleUnitObjectData)Manager.mBattleObjectList[^1];
+        World.Run(1);
+
+        Assert.True(friend.IsEnableAttacked() && foe.IsEnableAttacked());
+        Assert.Same(foe, Manager.GetOneNearestEnemyByPos(friend.Pos, BattleObjectCampType.ENEMY));
+    }
+
+    [Fact]
+    public void A_ship_knows_its_gun_places_by_name_and_its_button_can_follow_one()
+    {
+        using var game = new TestShip(2);
+        var ship = SeaGame.Ship.mShipComponent;
+        var place = ship.GetShipPosComponentByKey("gun3")!;
+        Assert.Same(ship.GetGunPlace(3), place);
+        Assert.Null(ship.GetShipPosComponentByKey("gun9"));
+        Assert.Null(ship.GetShipBuildComponentById(7));
+
+        TestPlayer.Data.mShipBuildInfos[ShipBuildType.Deck].buildLevel = 1;
+        foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
+        var button = ship.GetShipBuildComponentById(0)!;
+        (button.mIsBindingObject, button.mBindingObject) = (true, place.Object);
+        World.Run(1);
+        Assert.InRange(GameFunction.getDistanceByPoint(button.Object.Position, place.Object.Position), 0, 0.05f);
+    }
+
+    [Fact]
+    public void A_unit_that_is_dragged_snaps_onto_the_cell_under_it()
+    {
+        using var game = new SeaGame();
+        var formations = Scene.Object.Find("Formations")!;
+        formations.SetActive(true);
+        var grid = formations.Find("TheirGrid")!.GetComponent<BattlePositionGroupComponent>()!;
+        grid.InitByBattleGrids("2;2");
+        Manager.CreateEnemyUnit();
+        var unit = (BattleUnitObjectData)Manager.mBattleObjectList[^1];
+        var handle = unit.BattleBaseObjectUnit!.mObj.AddComponent<BattlePositionControllComponent>();
+        handle.mBattleUnitObjectData = unit;
+        var cell = grid.GetComByBasePos(new(3, 1, 0))!.GetWorldPos();
+
+        foreach (var isAllowed in new[] { false, true })
+        {
+            handle.mCanControll = isAllowed;
+            var finger = new PointerEvent { Place = Camera.Main!.WorldToScreen(cell + new Vector3(0.2f, 0.1f, 0)) };
+            Pointers.Send(handle.Object, PointerEventKind.Drag, finger);
+            Pointers.Send(handle.Object, PointerEventKind.Up, finger);
+            Assert.Equal(isAllowed, unit.Pos with { Z = 0 } == cell);
+        }
+        Assert.Equal(new(3, 1, 0), Manager.GetFormationBasePos(unit));
+    }
+}
