@@ -24,6 +24,31 @@ public sealed class BoatTests : IDisposable
         game.Wait(1);
     }
 
+    [Fact]
+    public void The_thanks_are_those_of_the_game_that_was_played_for_the_boats_that_came_in_time()
+    {
+        // The clock tells which row is played: a boat pays as many diamonds as the game has seconds.
+        foreach (var row in StaticDataInterface.Logistics.Rows)
+        {
+            row.GameTime = 2 + row.ID;
+            (row.RewardIDs, row.RewardCounts) = ("Diamond;Diamond;Diamond;Diamond", string.Join(';', Enumerable.Repeat(row.GameTime, 4)));
+        }
+        for (var round = 0; round < 6; round++)
+        {
+            DialogManager.Instance.DestroyAllDialog();
+            game.Wait(0.1f);
+            DialogManager.Instance.CreateDialog(Constant.LogisticsDialog);
+            game.Until("开始救援").Wait(0.2f);
+            var (seconds, before) = (ScreenReader.Find("00:00:03").Count > 0 ? 3 : 4, TestPlayer.Data.mProps.GetValueOrDefault(Constant.Diamond_ID));
+            foreach (var gate in new[] { "Rocks", "Claws", "Logs" }) Game.FindDeep(gate)!.SetActive(false);
+
+            game.Tap("开始救援");
+            while (Scenes.Find("JYXCBoatGameOverDialog") == null) game.Tap(new Vector2(540, 1000)).Wait(0.3f);
+            game.Wait(2);
+            Assert.Equal(Number(Game, "Rescued") * seconds, TestPlayer.Data.mProps[Constant.Diamond_ID] - before);
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

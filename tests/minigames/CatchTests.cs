@@ -105,7 +105,7 @@ public sealed class CatchTests : IDisposable
     [Fact]
     public void Whoever_leaves_early_keeps_the_food_and_sails_on_and_may_come_again()
     {
-        game.Tap("开始撒网").Wait(1).Tap("Hud/Close").Until("确定要退出游戏？").Tap("确定").Until("时间到！").Wait(0.5f);
+        game.Tap("开始撒网").Wait(1).Tap("Hud/Close").Until("确定要退出游戏？").Tap("确定").Until("收工啦！").Wait(0.5f);
         game.ReturnToSea();
         game.Enter(Constant.CatchMiniGameScene).Tap("开始撒网").Wait(2);
         Assert.NotEmpty(Field.Animals);

@@ -17,4 +17,16 @@ public sealed class GameStopTests
         screen.Wait(0.5f);
         Assert.NotEqual("Sound/MiniGame.mp3", Sounds.Music);
     }
+
+    [Theory]
+    [InlineData(Constant.SanYuanGuiDongDialog, 13, "GM 加一局", "GM 重置次数")]
+    [InlineData(Constant.HuangJinKuangGongDialog, 14, "GM 加钩子", "GM 获得一个钩子")]
+    [InlineData(Constant.PuzzleDialog, 18, "GM 跳过", "GM 跳过小游戏")]
+    public void Only_who_tests_the_game_has_a_button_that_helps(string dialog, int sailEvent, string button, string tip)
+    {
+        using (var player = new Stop(dialog, sailEvent)) player.ExpectNot(button);
+        using var tester = new Stop(dialog, sailEvent, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true);
+        tester.Tap(button);
+        Assert.True(tester.WasTold(tip));
+    }
 }

@@ -75,7 +75,7 @@ public sealed class GardenTests : IDisposable
         Begin();
         Cut(SpiritPlantType.Spirit, "", plants);
         while (Manager.TimeLeft > 0) World.Step();
-        game.Until("时间到！").Wait(0.5f);
+        game.Until("收工啦！").Wait(0.5f);
         Assert.Equal(chest, Scenes.Find("MiniGameClearDialog")!.GetComponent<MiniGameClearDialog>()!.GetParameter<int>("rewardLever"));
         game.ReturnToSea();
     }

@@ -49,6 +49,19 @@ public sealed class MinerTests : IDisposable
         Assert.Equal(1, Stop.Route.eventIndex);
     }
 
+    [Fact]
+    public void What_the_swinging_claws_touch_already_is_caught_by_the_shot()
+    {
+        game.Tap("开捞").Wait(0.5f);
+        var (near, hook) = (Items[0], Field.FindDeep("Catch")!);
+        foreach (var other in Items.Skip(1)) other.Object.Destroy();
+        near.Object.Position = hook.Position;
+        game.Wait(0.05f);
+        Assert.False(near.mIsHited);
+        Shoot();
+        Assert.Equal((true, "1"), (near.mIsHited, Tries));
+    }
+
     static long Owned() => TestPlayer.Data.mProps.Values.Sum() + TestPlayer.Data.mCollectInfos.Count;
 
     void PutAway()

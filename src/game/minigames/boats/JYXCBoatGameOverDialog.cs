@@ -9,7 +9,7 @@ public sealed class JYXCBoatGameOverDialog : StopDialog
 
     protected override void OnStart()
     {
-        if (StaticDataInterface.Logistics.GetRandomData() is not { } row) return;
+        if (GetParameter<Static_Logistics_t>("boatData") is not { } row) return;
         var (types, ids, counts) = (Utils.ParseIntStrings(row.RewardTypes), Utils.ParseStrings(row.RewardIDs), Utils.ParseIntStrings(row.RewardCounts));
         for (var kind = 0; kind < mAliveTexts.Length; kind++)
         {

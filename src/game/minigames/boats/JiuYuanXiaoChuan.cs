@@ -93,6 +93,7 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
 
     void Score(string id)
     {
+        if (gameTate == GameTate.GameOver) return; // the thanks are counted already
         mShipTimesInfos[id] = mShipTimesInfos.GetValueOrDefault(id) + 1;
         mRescued.Value = mShipTimesInfos.Values.Sum().ToString();
         mRescued.Object.LocalScale = new(1.6f);
@@ -125,7 +126,7 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
         if (gameTate == GameTate.GameOver) return;
         gameTate = GameTate.GameOver;
         AudioManager.Instance.PlaySound(EndSound);
-        var result = new Dictionary<string, object> { ["CloseGame"] = (Action)CloseGame };
+        var result = new Dictionary<string, object> { ["CloseGame"] = (Action)CloseGame, ["boatData"] = mBoatData };
         foreach (var id in shipIDs) result[id] = mShipTimesInfos.GetValueOrDefault(id, -1);
         DialogManager.Instance.CreateDialog(Constant.BoatGameOverDialog, result);
         foreach (var obstacle in mObstaclesList) obstacle.isPlayerGame = false;

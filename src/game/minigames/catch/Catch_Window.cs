@@ -50,20 +50,26 @@ public sealed class Catch_Window : Component
     /// <summary>Once a frame of play.</summary>
     public void Run(float time)
     {
-        if (IsOpen)
+        if (!IsOpen)
         {
-            keepTime -= time;
-            m_Slider.Value = keepTime;
-            IsOpen = keepTime > 0;
+            Close();
             return;
         }
+        keepTime -= time;
+        m_Slider.Value = keepTime;
+        IsOpen = keepTime > 0;
+    }
+
+    /// <summary>Takes the banner away; the next window has its full time again.</summary>
+    public void Close()
+    {
         if (isShown)
         {
             Object.KillTweens();
             Object.SetActive(false);
             Object.Position = rest;
         }
-        isShown = isMoved = false;
+        IsOpen = isShown = isMoved = false;
         keepTime = fullTime;
     }
 

@@ -83,6 +83,10 @@ public sealed class LSBZ_GameManager : BaseDialog
         });
     }
 
+    /// <summary>Begins the game anew.</summary>
+    [ButtonCall]
+    public void ReGame() => Scenes.LoadAsync(Constant.CatchMiniGameScene);
+
     void Leave()
     {
         if (!this.IsAlive()) return;
@@ -142,23 +146,27 @@ public sealed class LSBZ_GameManager : BaseDialog
         m_Crazy.Run(time);
         m_Animals.Run(time);
         m_AnimalSpawnPoint.is_AnimalTime = m_Animals.IsOpen;
-        m_Goods.Value = GameFunction.GetScienceNumberNormalFont(m_AnimalSpawnPoint.m_GoodsCount);
+        ShowGoods();
     }
+
+    void ShowGoods() => m_Goods.Value = GameFunction.GetScienceNumberNormalFont(m_AnimalSpawnPoint.m_GoodsCount);
 
     void Tick()
     {
         m_GameTimeText.Value = Utils.GetTimeMS(m_GameTime);
         m_GameTime--;
         m_BommTime--;
+        if (m_GameTime is < 5 and >= 0) AudioManager.Instance.PlaySound("Sound/UI_ClickTab.mp3");
+        if (m_GameTime <= 0)
+        {
+            Finish();
+            return;
+        }
         m_Crazy.Tick(m_GameTime);
         m_Animals.Tick(m_GameTime);
-        if (m_BommTime <= 0)
-        {
-            m_BommTime = Utils.IntParseByString(m_AnimalCatchData.Buf0);
-            RandomBommPosition();
-        }
-        if (m_GameTime is < 5 and >= 0) AudioManager.Instance.PlaySound("Sound/UI_ClickTab.mp3");
-        if (m_GameTime <= 0 && m_GameState != GameStates.GameOver) Finish();
+        if (m_BommTime > 0) return;
+        m_BommTime = Utils.IntParseByString(m_AnimalCatchData.Buf0);
+        RandomBommPosition();
     }
 
     void RandomBommPosition()
@@ -170,7 +178,11 @@ public sealed class LSBZ_GameManager : BaseDialog
     void Finish()
     {
         m_GameState = GameStates.GameOver;
+        m_Crazy.Close();
+        m_Animals.Close();
         m_AnimalSpawnPoint.CollectCaught();
+        ShowGoods();
+        m_GameTimeText.Value = Utils.GetTimeMS(m_GameTime);
         // The table may name a good by the time that it is worth; what the player got is the good itself.
         var id = GameFunction.GetGoodsInfo(GoodsType.Props, m_AnimalData.RewardIDs, 1) is [var goods, ..] ? goods.ID : m_AnimalData.RewardIDs;
         m_GameGo.SetActive(false);
@@ -220,7 +232,6 @@ public sealed class LSBZ_GameManager : BaseDialog
         m_Trajectory.UpGlass(m_Dorce);
         var angle = Math.Clamp(AnglePerUnit * LSBZ_Trajectory.Clamp(m_Dorce).X, -MostAngle, MostAngle);
         m_CannonPos.LocalRotation = m_BallPos.LocalRotation = angle;
-        m_Trajectory.ShowWay(Muzzle, m_BallPrefab.GetComponent<LSBZ_CannonBall>()!.m_ShellHight);
     }
 
     Vector2 Muzzle => LSBZ_Trajectory.Clamp(new(m_BallPos.Position.X, m_BallPos.Position.Y), MuzzleEdge);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Dragonship.MiniGames;
 
-/// <summary>Shows where the next shell will fall: a mark on the ground and dots along its way.</summary>
+/// <summary>Shows where the next shell will fall: a mark on the ground.</summary>
 public sealed class LSBZ_Trajectory : Component
 {
     const float EdgeMargin = 2.5f;
@@ -23,20 +23,8 @@ public sealed class LSBZ_Trajectory : Component
     /// <summary>Moves the mark to a place within the view.</summary>
     public void UpGlass(Vector2 point) => m_Glass.Position = new(Clamp(point), m_Glass.Position.Z);
 
-    /// <summary>Lays the dots along the way of a shell.</summary>
-    public void ShowWay(Vector2 start, float height)
-    {
-        var end = new Vector2(m_Glass.Position.X, m_Glass.Position.Y);
-        for (var i = 0; i < m_DotsList.Length; i++)
-        {
-            var place = LSBZ_CannonBall.CalculatePointOnParabola(start, end, (i + 1f) / (m_DotsList.Length + 1), height);
-            m_DotsList[i].Position = new(place, m_DotsParent.Position.Z);
-        }
-    }
-
-    protected override void OnCreate() => PrepareDots();
-
-    void PrepareDots()
+    /// <summary>Makes a row of ever smaller dots for the way of a shell. The game is played without them.</summary>
+    public void PrepareDots()
     {
         m_DotsList = new SceneObject[m_DotsNumber];
         var scale = m_DotMaxScale;

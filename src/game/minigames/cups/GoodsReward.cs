@@ -36,7 +36,7 @@ public sealed class GoodsReward : Component
                 break;
             case GoodsType.ShipPart:
                 (mCurGoodInfo, mIsCanClick) = (goods, true);
-                ShowText(GameFunction.GetScienceNumber(goods.count));
+                ShowText(GameFunction.GetScienceNumberNormalFont(goods.count));
                 if (StaticDataInterface.ShipPart.GetShipPartData(goods.ID, 1) is { } part) ShowPicture("PropIcons/" + part.Icon, part.Quality);
                 break;
             default: Log.Error("不存在的" + goods.ID); break;
@@ -50,7 +50,7 @@ public sealed class GoodsReward : Component
 
     void ShowProp(GoodsInfo goods)
     {
-        ShowText(GameFunction.GetScienceNumber(goods.count));
+        ShowText(GameFunction.GetScienceNumberNormalFont(goods.count));
         if (StaticDataInterface.Props.GetProps(goods.ID) is not { } row)
         {
             Log.Error("prop表中不存在" + goods.ID);

@@ -29,6 +29,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
         ShowGroup(mNoStartObj);
         ShowGamesLeft();
         StartScheduler(ShuffleTick, ShuffleInterval, -1);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/SanYuanGuiDongDialog/DebugButtons.prefab", Object);
     }
 
     /// <summary>The tutorial's first game is an easy one.</summary>

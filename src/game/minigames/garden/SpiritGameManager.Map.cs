@@ -12,10 +12,16 @@ public sealed partial class SpiritGameManager
     // Nobody sees the end of the wood.
     const int WallCells = 2;
 
+    // The bushes reach just over the edge of the ground, up to which the player may walk.
+    const float HedgeWidth = 3, HedgeAway = 0.85f;
+
     int mGrassCountByMapItem = 15;
     SceneObject mMaps, mMapItemPrefab, mSpiritPlantPrefab, mGrassSk, mIdle;
     SceneObject[] mSpineObjs = [];
     SpriteRenderer mTopBound, mBottomBound, mLeftBound, mRightBound;
+
+    /// <summary>Rows of bushes over the straight edges of the walls.</summary>
+    SpriteRenderer mTopHedge, mBottomHedge, mLeftHedge, mRightHedge;
 
     Dictionary<(int X, int Y), MapItemData> mMapItemDataInfos = [];
     readonly List<MapItemData> shown = [];
@@ -64,6 +70,11 @@ public sealed partial class SpiritGameManager
         Place(mBottomBound, new(0, -away.Y), new(garden.X + 2 * thickness, thickness));
         Place(mLeftBound, new(-away.X, 0), new(thickness, garden.Y));
         Place(mRightBound, new(away.X, 0), new(thickness, garden.Y));
+        var edge = garden / 2 + new Vector2(HedgeAway);
+        Place(mTopHedge, new(0, edge.Y), new(2 * edge.X, HedgeWidth));
+        Place(mBottomHedge, new(0, -edge.Y), new(2 * edge.X, HedgeWidth));
+        Place(mLeftHedge, new(-edge.X, 0), new(HedgeWidth, 2 * edge.Y));
+        Place(mRightHedge, new(edge.X, 0), new(HedgeWidth, 2 * edge.Y));
 
         static void Place(SpriteRenderer wall, Vector2 place, Vector2 size)
         {

@@ -16,6 +16,11 @@ public sealed class BulletCtrl : Component, IOverlapHandler
 
     public void SetBulletIsEnable(bool isEnabled) => mIsEnable = isEnabled;
 
+    /// <summary>What the claws touched while they swung is met anew when they are switched on for a shot.</summary>
+    public void SetTouching(bool isOn) => GetComponent<Shape>()!.Enabled = isOn;
+
+    protected override void OnStart() => SetTouching(false);
+
     public void OnOverlapEnter(Shape own, Shape other)
     {
         if (!mIsEnable || other.GetComponent<KuangGongWidget>() is not { mIsHited: false } item || !mSalvageDialog.HitSundries(item)) return;

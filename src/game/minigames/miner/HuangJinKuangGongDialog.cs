@@ -27,6 +27,7 @@ public sealed partial class HuangJinKuangGongDialog : StopDialog
         RefreshHanger();
         StartScheduler(MoveWaves, 0, -1);
         Refresh();
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/HuangJinKuangGong/DebugButtons.prefab", Object);
     }
 
     [ButtonCall]
@@ -67,7 +68,7 @@ public sealed partial class HuangJinKuangGongDialog : StopDialog
     {
         if (mHangerCtrl.mHangerSatus != HangerStatus.Shoot) return false;
         mHitSundriesWidget = item;
-        mHangerCtrl.HitEvent();
+        mHangerCtrl.HitObject(item);
         AudioManager.Instance.PlaySound(CatchSound);
         return true;
     }

@@ -18,17 +18,23 @@ public sealed class KuangGongHangerCtrl : CustomBehaviour
 
     public HangerStatus mHangerSatus { get; private set; }
 
+    BulletCtrl Claws => mBulletObject.GetComponent<BulletCtrl>()!;
+
     protected override void OnStart() => StartScheduler(AddBubble, BubbleInterval, -1);
 
     public void StartShoot()
     {
         if (mHangerSatus != HangerStatus.None) return;
         mHangerSatus = HangerStatus.Shoot;
+        Claws.SetTouching(true);
         mShipSkeleton.Play("fangxian", loop: true);
         AudioManager.Instance.PlaySound(ShootSound);
     }
 
     public void HitEvent() => mHangerSatus = HangerStatus.Hit;
+
+    /// <summary>The hook turns back, whatever it has hit.</summary>
+    public void HitObject(KuangGongWidget item) => HitEvent();
 
     protected override void OnFrame(float time)
     {
@@ -55,6 +61,7 @@ public sealed class KuangGongHangerCtrl : CustomBehaviour
     void TurnBack()
     {
         mHangerSatus = HangerStatus.Back;
+        Claws.SetTouching(false);
         mShipSkeleton.Play("shouxian", loop: true);
     }
 

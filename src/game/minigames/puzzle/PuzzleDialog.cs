@@ -31,6 +31,7 @@ public sealed class PuzzleDialog : StopDialog
     {
         mPuzzleData = StaticDataInterface.Puzzle.GetRandomPuzzle();
         if (mPuzzleData == null) return;
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/PuzzleDialog/DebugButtons.prefab", Object);
         (mRows, mColumns) = (mPuzzleData.Row, mPuzzleData.Column);
         EngineHelper.UpdateSprite($"Dialog/PuzzleDialog/Res/{mPuzzleData.ID}/{mPuzzleData.ID}.png", mFinishBg, isSetNativeSize: false);
         var reward = GameFunction.GetGoodsInfo(mPuzzleData.FinishRewardTypes, mPuzzleData.FinishRewardID, mPuzzleData.FinishRewardCounts);
