@@ -9,7 +9,7 @@ public sealed class CabinScreenTests
 
     static UserModel Player => TestPlayer.Data;
 
-    static Shipyard Open(int stage = 2, Action? prepare = null) => new(Constant.CabinBuildOneDialog, prepare: () =>
+    static Shipyard Open(int stage = 2, Action? prepare = null, string dialog = Constant.CabinBuildOneDialog) => new(dialog, prepare: () =>
     {
         while (Player.mShipStage < stage) Player.ShipUpStage();
         Player.mUnlockChapterID = 9;
@@ -24,8 +24,9 @@ public sealed class CabinScreenTests
     {
         using var ship = Open();
         Player.AddCollections("animal_turtle", 1);
-        ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("UpLv").UntilGone("QuickBuildDialog").Wait(3);
-        ship.Tap("Line0/Rooms/Room0").Until("苔背龟").Wait(SlideIn).Tap("开工").Expect("加速");
+        ship.Expect("萌兽舱").Expect("古玩舱").Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("UpLv").UntilGone("QuickBuildDialog").Wait(3);
+        ship.Tap("Line0/Rooms/Room0").Until("苔背龟").Wait(SlideIn).Expect("养兽增益").ExpectNot("-0");
+        ship.Tap("更换").Until("CollectionDialog").Wait(SlideIn).Tap("就它了").UntilGone("CollectionDialog").Tap("开工").Expect("加速");
         Player.ShipBuildCollectiblesAddSpeedMake(Animals, 1, 0);
         ship.Wait(1.1f).Tap("收下").Until("ShowRewardPropsDialog");
         Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
@@ -82,23 +83,30 @@ public sealed class CabinScreenTests
         Assert.Equal(second, Assert.Single(Shown<CabinHeroItem>()).HeroUid);
         ship.Tap("全排班").Wait(0.1f);
         Assert.Equal([first, second], Shown<CabinHeroItem>().Select(hero => hero.HeroUid).Order());
+
+        // A figure leads to its cabin, and a place there to the whole crew.
+        ship.Tap("CabinHero/Touch").Until("CollectionBuildDialog").Wait(SlideIn).Tap("Places/Place0").Until("MyHerosDialog");
     }
 
-    [Fact]
-    public void One_tap_starts_all_and_one_harvests_all()
+    [Theory]
+    [InlineData(4, "全收下", "全部收取完成", "一键排班完成")]
+    [InlineData(8, "全收下", "一键领取完成", "一键派遣完成")]
+    [InlineData(4, "HarvestBubble/Bubble/Ground", "ShowRewardPropsDialog", "一键排班完成")]
+    public void One_tap_starts_all_and_one_harvests_all(int stage, string harvest, string harvested, string placed)
     {
-        using var ship = Open(4, () =>
+        using var ship = Open(stage, () =>
         {
             Shipyard.BuildAll();
             foreach (var id in new[] { "animal_turtle", "animal_fox", "plant_lotus" }) Player.AddCollections(id, 1);
         });
-        ship.Tap("全开工").ExpectNot("全收下");
+        ship.Tap("全排班").Until(placed).Tap("全开工").ExpectNot("全收下");
         var slots = Player.mShipBuildInfos.Values.SelectMany(cabin => cabin.collectiblesSlotInfos.Values).Where(slot => slot.makeStatus == TaskStatus.Pending).ToList();
         Assert.Equal(3, slots.Count);
         foreach (var slot in slots) slot.makeStatus = TaskStatus.Completed;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
-        ship.Tap("全收下").Until("ShowRewardPropsDialog");
+        ship.Wait(SlideIn).Tap(harvest).Until(harvested).Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
         Assert.All(slots, slot => Assert.Equal(TaskStatus.None, slot.makeStatus));
+        ship.Tap("CabinButtons/Back").UntilGone("CabinBuildOneDialog");
     }
 
     [Theory]
@@ -117,14 +125,53 @@ public sealed class CabinScreenTests
         Assert.Equal(100_000 - price, Player.mProps[Constant.MinTimeProp_ID]);
     }
 
+    [Fact]
+    public void A_film_brings_hourglasses_but_the_hurry_waits_for_the_next_tap()
+    {
+        using var ship = Open(4, () =>
+        {
+            Shipyard.BuildAll();
+            Player.AddCollections("animal_turtle", 1);
+            Player.mProps[Constant.MinTimeProp_ID] = 0;
+            Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
+        });
+        ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("开工").Tap("加速").Until("CommonAdGetRewardDialog").Wait(SlideIn).Tap("Film").UntilGone("CommonAdGetRewardDialog");
+        Assert.Equal(StaticDataInterface.Configs.GetIntDataById("AdCabinBuildMultSpeedCount"), Player.mProps[Constant.MinTimeProp_ID]);
+        Assert.Equal(TaskStatus.Pending, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+    }
+
+    [Theory]
+    [InlineData(4, 16)]
+    [InlineData(8, 0)]
+    public void The_plainer_cut_shows_the_rooms_without_crew_and_harvests_them(int stage, int rooms)
+    {
+        using var ship = Open(stage, () =>
+        {
+            Shipyard.BuildAll();
+            ApiHelper.ShipBuildOnWearCollectibles(Animals, 1, Player.AddCollections("animal_turtle", 1), null);
+            Shipyard.Facility(Animals).heroUIDs.Add(Player.AddMyHero("cook_1"));
+            Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus = TaskStatus.Completed;
+        }, "Dialog/CabinBuildDialog/CabinBuildDialog.prefab");
+        Assert.Equal((rooms, 0), (Shown<CabinBuildItem>().Count(room => room.mSlotIndex > 0), Shown<CabinHeroItem>().Count()));
+        ship.Tap("全收下").Until("收取并继续生产完成").Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
+        Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+        Assert.DoesNotContain(Shown<CabinProductionItem>(), room => room.mCabinBuildState == CabinProductionItem.CabinBuildState.FinishState);
+        ship.Tap("Back").UntilGone("CabinBuildDialog");
+    }
+
     [Theory]
     [InlineData("Line0/Rooms/Room0", Animals, true)]
     [InlineData("Line3/Rooms/Room0", ShipBuildType.MaintenanceRoom, false)]
+    [InlineData("LevelUpSign/Sign/Ground", ShipBuildType.MaintenanceRoom, false)]
     public void Every_cabin_can_be_raised_where_it_stands(string room, ShipBuildType cabin, bool hasScreenOfItsOwn)
     {
-        using var ship = Open(4, () => Player.mShipBuildInfos[cabin].buildLevel = 1);
+        using var ship = Open(4, () =>
+        {
+            Shipyard.BuildAll();
+            Shipyard.Facility(cabin).buildLevel = 1;
+        });
         ship.Tap(room).Wait(SlideIn);
-        if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn);
+        if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn).Expect("CabinLevel/Card/CabinGains").ExpectNot("+0%(船员增益)");
         ship.Tap("UpLv").Until("Lv.3");
         Assert.Equal(2, Shipyard.Facility(cabin).buildLevel);
     }

@@ -1,3 +1,5 @@
+using Dragonship.UI.Cabins;
+
 namespace Dragonship.Tests;
 
 public sealed class CollectionTests
@@ -31,8 +33,9 @@ public sealed class CollectionTests
     public void Selling_one_of_the_best_asks_first()
     {
         using var list = Open(4);
-        list.Tap("卖掉").Until("目标收藏品获取奖励效率较高，是否确定出售？");
-        Assert.Equal(4, Owned.Count());
+        Player.AddCollections("plant_lotus", 1);
+        list.Tap("花草").Expect("月亮荷").ExpectNot("苔背龟").Tap("萌兽").Tap("卖掉").Until("目标收藏品获取奖励效率较高，是否确定出售？");
+        Assert.Equal(5, Owned.Count());
     }
 
     [Fact]
@@ -40,8 +43,9 @@ public sealed class CollectionTests
     {
         long chosen = -1;
         using var list = Open(3, new() { ["shipBuildType"] = ShipBuildType.AnimalHouse, ["slotIndex"] = 1, ["collectUID"] = -1L, ["chooseCallBack"] = (Action<long>)(uid => chosen = uid) });
-        list.ExpectNot("花草").Tap("Choose").UntilGone("CollectionDialog");
+        var turtle = ScreenReader.Find("苔背龟").Single().GetComponentInParent<CollectionItem>()!.Object;
+        list.ExpectNot("花草").Tap(ScreenReader.Reach(turtle.FindDeep("Choose")!)!.Value).Tap("就它了").UntilGone("CollectionDialog");
         Assert.Equal(chosen, Shipyard.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
-        Assert.Equal("animal_parrot", Player.mCollectInfos[chosen].collectID);
+        Assert.Equal("animal_turtle", Player.mCollectInfos[chosen].collectID);
     }
 }

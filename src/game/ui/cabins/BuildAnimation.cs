@@ -10,8 +10,9 @@ public sealed class BuildAnimation : CustomBehaviour
     /// <summary>Whether the room still stands behind the dust.</summary>
     public bool IsPlaying { get; private set; }
 
-    public void Play(ICabinBuildInterface lender, Action done)
+    public void Play(ICabinBuildInterface? lender, Action done)
     {
+        if (lender == null) return;
         IsPlaying = true;
         mBuildSkeletonG ??= lender.GetBuildUpSkelton();
         mBuildSkeletonG.Object.Position = Object.Position;

@@ -5,6 +5,10 @@ public sealed class CabinBuildItem : Component
 {
     SceneObject mProductionPrefab, mNoProductionPrefab;
 
+    /// <summary>The first room of a cabin bears its name.</summary>
+    SceneObject mNamePlate;
+    Text mNameTxt;
+
     /// <summary>Where the crew turns back while the next room is closed.</summary>
     public SceneObject mRightTran;
 
@@ -13,11 +17,14 @@ public sealed class CabinBuildItem : Component
     public ShipBuildType mShipBuildType { get; private set; }
     public int mSlotIndex { get; private set; }
 
-    public void Init(ShipBuildType cabin, int slotIndex, ICabinBuildInterface lender)
+    public void Init(ShipBuildType cabin, int slotIndex, ICabinBuildInterface? lender)
     {
         (mShipBuildType, mSlotIndex) = (cabin, slotIndex);
-        var page = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin)?.BuildPageType;
-        var room = (IsOnShip && page == (int)BuildPageType.Cabin ? mProductionPrefab : mNoProductionPrefab).Instantiate(Object);
+        var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
+        var room = (IsOnShip && row?.BuildPageType == (int)BuildPageType.Cabin ? mProductionPrefab : mNoProductionPrefab).Instantiate(Object);
+        room.SetAsFirstSibling();
+        mNamePlate.SetActive(row != null && slotIndex == 1);
+        mNameTxt.Value = row?.Name ?? "";
         mRoom = room.GetComponent<ICabinRoom>()!;
         mRoom.Init(slotIndex, cabin, lender);
     }

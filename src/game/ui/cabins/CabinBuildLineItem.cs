@@ -10,7 +10,7 @@ public sealed class CabinBuildLineItem : CabinRooms
     public int RoomCount => mCabinBuildItems.Length;
 
     /// <summary>Takes the next rooms of the ship, given in order with the place that each is in its cabin.</summary>
-    public void Init(IEnumerable<CabinBuildCommonMsg> places, ICabinBuildInterface lender)
+    public void Init(IEnumerable<CabinBuildCommonMsg> places, ICabinBuildInterface? lender)
     {
         var own = places.ToArray();
         Begin(own[0].shipBuildType, lender);

@@ -7,9 +7,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
     Text mNameTxt, mAllNeedTimeTxt, mDownTimeTxt, mTimePropGoodTxt;
     Image mTimeImg;
     CollectionOutputs mOutputs;
-
-    /// <summary>What the crew adds: more goods, fewer seconds.</summary>
-    Text[] mPAttrLabelTxts, mPAttrTxts;
+    CabinGains mGains;
     SceneObject mEmptySignObj, mChangeSignObj, mIsHaveUpObj;
 
     /// <summary>A button for each state.</summary>
@@ -70,14 +68,8 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
 
     void ShowCrew(Static_ShipBuild_t row)
     {
-        var gains = StaticDataInterface.Job.GetJobData(row.Job) is { } job ? CabinJob.GetGains(job) : [];
-        for (var i = 0; i < mPAttrTxts.Length; i++)
-        {
-            mPAttrTxts[i].Object.Parent!.SetActive(i < gains.Count);
-            if (i >= gains.Count) continue;
-            mPAttrLabelTxts[i].Value = gains[i];
-            mPAttrTxts[i].Value = i == 0 ? $"+{(int)(GameFunction.GetCabinCollectionOutPutAddition(mShipBuildType) * 100)}%" : $"-{(int)GameFunction.GetCabinCollectionNeedTimeAddtion(mShipBuildType)}";
-        }
+        if (StaticDataInterface.Job.GetJobData(row.Job) is not { } job) return;
+        mGains.Show(job, line => line == 0 ? GameFunction.GetCabinCollectionOutPutAddition(mShipBuildType) : (int)GameFunction.GetCabinCollectionNeedTimeAddtion(mShipBuildType));
     }
 
     void ShowCollection(long uid)

@@ -35,6 +35,9 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     Sequence? mSequeue;
     bool isStale;
 
+    /// <summary>What the player reads after all was harvested, and after all got a place to work.</summary>
+    public abstract (string Received, string Placed) Tips { get; }
+
     /// <summary>What stands on the ship now: lines, or one group for each cabin.</summary>
     protected abstract IEnumerable<CabinRooms> Rooms { get; }
 
@@ -44,9 +47,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     public void Init(Action closeCallBack)
     {
         mCloseCallBack = closeCallBack;
-        var builds = StaticDataInterface.ShipBuild;
-        Fill([.. StaticDataInterface.ShipData.GetUnlockShipBuildIds(UserModel.Instance.mShipStage)
-            .Where(id => builds.GetDefaultShipBuildData(id) is { } row && row.BuildPageType != (int)BuildPageType.Deck).Select(id => (ShipBuildType)id)]);
+        Fill(CabinRooms.GetCabins());
         RefreshState();
         OpenAnim();
     }

@@ -24,10 +24,10 @@ public sealed class CabinButtons : Component
             case "Close": Stage.CloseAnim(); break;
             case "OneGet":
                 Harvest.ReceiveAll();
-                OnDone("全部收取完成");
+                OnDone(Stage.Tips.Received);
                 break;
             case "OneKeyPlant": ApiHelper.OneKeyCanbinPlant((_, _) => OnDone("一键开始生产")); break;
-            case "OneKeyOnWar": ApiHelper.ShipBuildOneKeyOnWarHero(_ => OnDone("一键排班完成")); break;
+            case "OneKeyOnWar": ApiHelper.ShipBuildOneKeyOnWarHero(_ => OnDone(Stage.Tips.Placed)); break;
             case "Collections": DialogManager.Instance.CreateDialog(Constant.CollectionDialog); break;
             case "FindMaterial": DialogManager.Instance.CreateDialog(Constant.ResearchMaterialDialog); break;
         }

@@ -7,8 +7,9 @@ public sealed class CabinLevelPanel : Component, IMessageHandler
     Text mCurLvTxt, mNpAttrLabelDesTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
     SceneObject mNextObj;
 
-    /// <summary>One line for each attribute that counts here.</summary>
-    Text[] mNpAttrTxts;
+    /// <summary>What the crew adds: to a cabin that produces, or to any other.</summary>
+    CabinGains mProductionSpecailObj;
+    Text mNpAttrTxt;
     CostCells mCosts;
     ReadyLook mUpLvLook;
 
@@ -63,16 +64,13 @@ public sealed class CabinLevelPanel : Component, IMessageHandler
 
     void ShowCrew(Static_ShipBuild_t row)
     {
-        var job = StaticDataInterface.Job.GetJobData(row.Job);
-        var types = job == null ? [] : CabinJob.GetTypes(job);
-        for (var i = 0; i < mNpAttrTxts.Length; i++)
-        {
-            mNpAttrTxts[i].Object.SetActive(i < types.Count);
-            if (i >= types.Count) continue;
-            var gain = GameFunction.GetAOnWarCabinHeroEffectAttribute(mShipBuildType, types[i]);
-            // A second attribute saves seconds instead.
-            mNpAttrTxts[i].Value = i == 0 ? $"{(gain < 0 ? "" : "+")}{(int)(gain * 100)}%(船员增益)" : $"{CabinJob.GetGains(job!)[i]} -{(int)gain}";
-        }
+        if (StaticDataInterface.Job.GetJobData(row.Job) is not { } job) return;
+        var gains = CabinJob.GetTypes(job).ConvertAll(type => GameFunction.GetAOnWarCabinHeroEffectAttribute(mShipBuildType, type));
+        var isProducing = row.BuildPageType == (int)BuildPageType.Cabin;
+        mProductionSpecailObj.Object.SetActive(isProducing);
+        mNpAttrTxt.Object.SetActive(!isProducing);
+        if (isProducing) mProductionSpecailObj.Show(job, line => gains[line]);
+        else mNpAttrTxt.Value = $"{(int)(gains.FirstOrDefault() * 100):+0;-0}%(船员增益)";
     }
 
     [ButtonCall]

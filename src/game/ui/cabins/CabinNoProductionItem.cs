@@ -14,16 +14,16 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
-    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
+    ICabinBuildInterface? mCabinBuildInterface;
     PeopleSignClick? mPeopleSignClick;
     CabinCrew? mCrew;
 
     public CabinBuildState mCabinBuildState { get; private set; }
 
-    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface lender)
+    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? lender)
     {
         (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, lender);
-        mCrew = new(lender, cabin, mLeftBordTran, mRightBordTran);
+        if (lender != null) mCrew = new(lender, cabin, mLeftBordTran, mRightBordTran);
     }
 
     public void RefreshState()
@@ -44,7 +44,7 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
         mLockStateObj.SetActive(!canBuild && mCabinBuildState != CabinBuildState.Common);
 
         mHeroSignItem.Init(mShipBuildType, 1);
-        if (isOpen)
+        if (isOpen && mCabinBuildInterface != null)
         {
             mPeopleSignClick ??= PeopleSignClick.Borrow(mCabinBuildInterface, mPeopleSignTran);
             mPeopleSignClick.Init(mShipBuildType, mSlotIndex);

@@ -22,7 +22,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
-    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
+    ICabinBuildInterface? mCabinBuildInterface;
     CabinRewardSign? mCabinRewardSign;
 
     public CabinBuildState mCabinBuildState { get; private set; }
@@ -31,7 +31,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
     CollectiblesSlotInfo? Slot => Cabin?.collectiblesSlotInfos.GetValueOrDefault(mSlotIndex);
     CollectInfo? Product => Slot is { } slot ? UserModel.Instance.mCollectInfos.GetValueOrDefault(slot.collectUID) : null;
 
-    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface lender)
+    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? lender)
     {
         (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, lender);
         StartScheduler(ShowTime, 1, -1);
@@ -91,7 +91,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
 
     void ShowHarvest(bool isReady)
     {
-        if (mCabinRewardSign == null && isReady)
+        if (mCabinRewardSign == null && isReady && mCabinBuildInterface != null)
         {
             var sign = mCabinBuildInterface.GetRewardSignObj();
             sign.SetActive(true);

@@ -16,14 +16,21 @@ public abstract class CabinRooms : Component
 
     readonly List<PeopleSignClick> mPeopleSignClicks = [];
     CabinCrew? mCrew;
-    [SetByCode] ICabinBuildInterface mCabinBuildInterface;
+    ICabinBuildInterface? mCabinBuildInterface;
 
-    protected void Begin(ShipBuildType cabin, ICabinBuildInterface lender)
+    /// <summary>The cabins that the player's ship has room for.</summary>
+    public static List<ShipBuildType> GetCabins() =>
+    [
+        .. StaticDataInterface.ShipData.GetUnlockShipBuildIds(UserModel.Instance.mShipStage)
+            .Where(id => StaticDataInterface.ShipBuild.GetDefaultShipBuildData(id) is { } row && row.BuildPageType != (int)BuildPageType.Deck).Select(id => (ShipBuildType)id),
+    ];
+
+    protected void Begin(ShipBuildType cabin, ICabinBuildInterface? lender)
     {
         (mShipBuildType, mCabinBuildInterface) = (cabin, lender);
         // Rooms of other cabins look after their crew themselves.
         var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
-        if (row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord!, mRightBord!);
+        if (lender != null && row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord!, mRightBord!);
     }
 
     public void RefreshState()
@@ -35,7 +42,7 @@ public abstract class CabinRooms : Component
             mHeroSignItems[i].SetActive(i < places);
             if (i >= places) continue;
             mHeroSignItems[i].Init(mShipBuildType, i + 1);
-            if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface, mPeopleSignTrans[i]));
+            if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface!, mPeopleSignTrans[i]));
             mPeopleSignClicks[i].Init(mShipBuildType, i + 1);
         }
         if (mCrew == null) return;

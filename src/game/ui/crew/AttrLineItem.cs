@@ -12,6 +12,6 @@ public sealed class AttrLineItem : Component
         mAttrTxts[0].Value = $"{(int)GameFunction.GetAOnWarCanbinHeroAttribute(shipBuildType, jobNeedAttrType)}";
         mAttrTxts[1].Value = index == 0
             ? $"+{(int)(GameFunction.GetAOnWarCabinHeroEffectAttribute(shipBuildType, jobNeedAttrType) * 100)}%"
-            : $"-{(int)GameFunction.GetCabinCollectionNeedTimeAddtion(shipBuildType)}";
+            : CabinGains.GetSavedText((int)GameFunction.GetCabinCollectionNeedTimeAddtion(shipBuildType));
     }
 }

@@ -1,0 +1,69 @@
+namespace Dragonship.UI.Cabins;
+
+/// <summary>The plainer cut through the ship: its rooms and one button for all harvests. The game itself opens <see cref="CabinBuildOneDialog"/>.</summary>
+public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
+{
+    /// <summary>The grandest ships show only their bare hull here.</summary>
+    SceneObject mSpecialStageObj;
+    CabinLines mStageCommonObj;
+    SceneObject mHeroPrefabObj;
+
+    readonly List<CabinHeroItem> mHeroCabinHeroItems = [];
+
+    protected override void OnStart()
+    {
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, this);
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD, this);
+        var isSpecial = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.CabinBGIndex == 1;
+        mSpecialStageObj.SetActive(isSpecial);
+        mStageCommonObj.Object.SetActive(!isSpecial);
+        if (!isSpecial) mStageCommonObj.Fill(CabinRooms.GetCabins(), null);
+        RefreshState();
+    }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        foreach (var hero in mHeroCabinHeroItems) hero.UpdateAI(time);
+    }
+
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        if (route == Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD) RefreshState();
+        else mHeroCabinHeroItems.Find(hero => hero.HeroUid == msg as long?)?.ResetData();
+    }
+
+    public void RefreshState()
+    {
+        if (!mStageCommonObj.Object.ActiveSelf) return;
+        foreach (var line in mStageCommonObj.Rooms) line.RefreshState();
+    }
+
+    /// <summary>A hidden crew figure; who shows it keeps it.</summary>
+    public SceneObject GetHeroOBj()
+    {
+        if (mHeroCabinHeroItems.Find(hero => !hero.Object.ActiveSelf) is { } free) return free.Object;
+        var figure = mHeroPrefabObj.Instantiate(Object);
+        figure.SetActive(false);
+        mHeroCabinHeroItems.Add(figure.GetComponent<CabinHeroItem>()!);
+        return figure;
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "Close": DialogManager.Instance.DestroyDialog(this); break;
+            case "OneGet":
+                Harvest.ReceiveAll();
+                DialogManager.Instance.AddTipDialog("收取并继续生产完成");
+                break;
+            case "Collections": DialogManager.Instance.CreateDialog(Constant.CollectionDialog); break;
+            case "FindMaterial": DialogManager.Instance.CreateDialog(Constant.ResearchMaterialDialog); break;
+        }
+    }
+}
