@@ -12,10 +12,12 @@ public sealed class ShipPartTests
     {
         using var yard = new Shipyard(Constant.BuildShipDialog, prepare: LargestShip);
         yard.Tap("船尾").Wait(0.5f).ExpectNot("甲板").Expect("光着也好看，挑一件更好看");
-        yard.Tap("100000/1").Tap("拼起来").Wait(0.2f).Expect("打磨").Expect("99999/1");
+        yard.Tap("100000/1").Expect("航行收入加3%").Tap("拼起来").Wait(0.2f).Expect("打磨").Expect("99999/1");
         var worn = TestPlayer.Data.mNewWearShipPartInfos[ShipPartType.ShipTail];
         Assert.Equal(1, TestPlayer.Data.mNewShipPartInfos[worn.partID].qualityLevel);
-        yard.Tap("卸下").Wait(0.2f).Expect("船尾");
+        yard.Tap("藏起外观").Expect("HidePart/Check");
+        Assert.True(worn.isHide);
+        yard.Tap("藏起外观").ExpectNot("HidePart/Check").Tap("卸下").Wait(0.2f).Expect("船尾");
         Assert.Equal("", worn.partID);
 
         // Back leads to the facilities first, then out.
@@ -45,5 +47,18 @@ public sealed class ShipPartTests
     {
         using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true });
         yard.Expect("甲板").ExpectNot("船尾");
+    }
+
+    [Fact]
+    public void The_camera_follows_the_pages()
+    {
+        using var sea = new SeaGame(stage: 8);
+        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        var hand = new Driver().Wait(0.5f);
+        foreach (var (button, height) in new[] { ("船尾", -2), ("Footer/Back", -4), ("Footer/Back", 0) })
+        {
+            hand.Tap(button).Wait(0.5f);
+            Assert.Equal(height, Camera.Main!.Object.LocalPosition.Y);
+        }
     }
 }

@@ -3,39 +3,48 @@ namespace Dragonship.UI.Ship;
 // Once the ship is as large as it gets, a second page tells what it wears.
 public sealed partial class BuildShipDialog
 {
-    const float FadeOut = 0.2f, FadeIn = 0.25f;
+    const float FadeOut = 0.2f, FadeIn = 0.25f, SinkTime = 0.25f;
 
     ShipPartAllItem mShipParts;
     SceneObject mStageObj;
     CanvasGroup mBuildPage, mShipPartPage;
+
+    /// <summary>The camera looks higher on the second page, so the panel is lower there.</summary>
+    SceneObject mPanel;
+    float mBuildHeight, mShipPartHeight;
     Sequence? pages;
 
     /// <summary>Whether "back" leaves the screen and not only the second page.</summary>
     bool mIsCloseAll = true;
+    bool isOnShipParts;
 
     public void OpenShipParts(ShipPartType type)
     {
-        if (!mShipPartPage.Object.ActiveSelf)
+        if (!isOnShipParts)
         {
-            mIsCloseAll = false;
-            TurnTo(mShipPartPage, mBuildPage);
+            (isOnShipParts, mIsCloseAll) = (true, false);
+            BattleManager.Instance.mScene?.SetShipPartCameraMsg();
+            TurnTo(mShipPartPage, mBuildPage, mShipPartHeight);
         }
         mShipParts.InitDownUI(type);
     }
 
     void CloseShipParts()
     {
-        mIsCloseAll = true;
+        (isOnShipParts, mIsCloseAll) = (false, true);
+        BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
         mShipParts.ResetLightState();
-        TurnTo(mBuildPage, mShipPartPage);
+        TurnTo(mBuildPage, mShipPartPage, mBuildHeight);
     }
 
-    void TurnTo(CanvasGroup shown, CanvasGroup hidden)
+    void TurnTo(CanvasGroup shown, CanvasGroup hidden, float height)
     {
         pages?.Kill();
         shown.Object.SetActive(true);
         shown.Alpha = 0;
         hidden.Object.SetActive(true);
-        pages = new Sequence().Append(hidden.TweenAlpha(0, FadeOut)).Join(shown.TweenAlpha(1, FadeIn)).Call(() => hidden.Object.SetActive(false));
+        pages = new Sequence().Append(hidden.TweenAlpha(0, FadeOut)).Join(shown.TweenAlpha(1, FadeIn))
+            .Join(Tween.Value(mPanel.Rect!.Height, height, SinkTime, value => mPanel.Rect.Height = value))
+            .Call(() => hidden.Object.SetActive(false)).EndWith(this);
     }
 }

@@ -83,7 +83,9 @@ public sealed class ShipPartAllItem : Component
         var part = GetRow(mCurChooseShipPartID);
         mNothingObj.SetActive(part == null);
         mNameTxt.Value = part?.Name ?? "";
-        mDesTxt.Value = part?.Des.Replace("<0>", ((int)(part.AttributeValue * 100 + 0.00001f)).ToString(CultureInfo.InvariantCulture) + "%") ?? "";
+        // One that is still in pieces gives nothing; the player wants to know what it will give.
+        var effect = part?.QualityLevel == 0 ? StaticDataInterface.ShipPart.GetShipPartData(part.PartID, 1) ?? part : part;
+        mDesTxt.Value = effect?.Des.Replace("<0>", ((int)(effect.AttributeValue * 100 + 0.00001f)).ToString(CultureInfo.InvariantCulture) + "%") ?? "";
         var isLast = part != null && StaticDataInterface.ShipPartUpLevel.IsMaxLevel(part.QualityLevel);
         mMaxObj.SetActive(isLast);
         mUpLvBtn.SetActive(part != null && !isLast);
