@@ -1,3 +1,5 @@
+using Dragonship.UI.Ship;
+
 namespace Dragonship.Tests;
 
 public sealed class GunDialogTests
@@ -12,7 +14,7 @@ public sealed class GunDialogTests
         Assert.Equal(1, Shipyard.Slot(1).gunLevel);
 
         DialogManager.Instance.CreateDialog(Constant.GunDialog);
-        yard.Until("Build").Wait(0.5f).Tap("Slot0").Tap("UpLevel").Until("Lv.2").Expect("升级成功");
+        yard.Until("UpLevel").Wait(0.5f).Tap("UpLevel").Until("Lv.2").Expect("升级成功");
         Shipyard.Give(0);
         yard.Tap("Slot4").Tap("Slot0").Tap("TooDear").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog");
         Assert.Equal(2, Shipyard.Slot(1).gunLevel);
@@ -42,7 +44,12 @@ public sealed class GunDialogTests
             TestPlayer.Data.AddMyGunInfo(Ice, 50);
             Shipyard.Slot(1).gunLevel = Shipyard.Slot(2).gunLevel = 3;
         });
-        yard.Tap("Change").Wait(0.5f).Expect("冰碴子").Tap("Mount").Wait(0.2f).Expect("OnBoard");
+        Assert.Equal((true, false), (GunItem.IsCanChange(Iron), GunItem.IsCanChange(Ice)));
+        yard.Tap("Change").Wait(0.5f).Expect("冰碴子");
+
+        // The pages end with the worst guns that there are. Back on its page, the new gun is picked by hand.
+        yard.Tap("Worse").Tap("Worse").Tap("Worse").Expect("6/8").ExpectNot("冰碴子");
+        yard.Tap("Better").Tap("Better").Tap(ScreenReader.Reach(ScreenReader.Find("Page").Single().Children[0])!.Value).Expect("转不停").Tap("1/1").ExpectNot("转不停").Tap("Mount").Wait(0.2f).Expect("OnBoard");
         Assert.Equal((Ice, false), (Shipyard.Slot(1).gunID, TestPlayer.Data.mNewGunRedIds[Ice]));
 
         yard.Tap("Exchange").Wait(1).Expect("上弦炮、下弦炮交换成功");
@@ -53,5 +60,56 @@ public sealed class GunDialogTests
         yard.Tap("Slot4/TakeDown").Wait(0.2f);
         Assert.Equal(Iron, Shipyard.Slot(2).gunID);
         yard.Tap("Done").Wait(0.5f).Expect("炮位属性");
+    }
+
+    [Theory]
+    [InlineData(Constant.GunDialog, 1000, "升级", 1)]
+    [InlineData(Constant.GunDialog, 0, "建造", 0)]
+    [InlineData(Constant.QuickBuildDialog, 1000, "升级", 1)]
+    [InlineData(Constant.QuickBuildDialog, 0, "建造", 0)]
+    public void A_screen_that_is_open_while_the_crew_finishes_a_gun_shows_what_came_of_it(string dialog, int goldLeft, string button, int level)
+    {
+        using var sea = new SeaGame();
+        (Shipyard.Slot(1).gunLevel, TestPlayer.Data.mProps[Constant.Gold_ID]) = (0, 1000);
+        DialogManager.Instance.CreateDialog(Constant.GunDialog);
+        var hand = new Driver().Wait(0.5f).Tap("Build").UntilGone("GunDialog");
+        DialogManager.Instance.CreateDialog(dialog, new() { ["buildType"] = ShipBuildType.Turret1 });
+        hand.Until("施工中，去甲板敲两下");
+        TestPlayer.Data.mProps[Constant.Gold_ID] = goldLeft;
+        SeaGame.Until(() => !SeaGame.Manager.IsBuilding(ShipBuildType.Turret1));
+
+        var texts = Scenes.Find(Path.GetFileNameWithoutExtension(dialog))!.GetComponentsInChildren<Text>(includeInactive: false).ConvertAll(text => text.Value);
+        Assert.Equal(level, Shipyard.Slot(1).gunLevel);
+        Assert.Contains(button, texts);
+        Assert.DoesNotContain(texts, text => text.StartsWith($"Lv.{1 - level}"));
+    }
+
+    [Theory]
+    [InlineData(1, "材料不足")]
+    [InlineData(2, "GetFunctionDialog")]
+    public void Who_is_short_of_gold_hears_it_or_is_shown_the_way(int group, string answer)
+    {
+        using var yard = new Shipyard(Constant.GunDialog, prepare: () => RunningManager.Instance.UserGroup = group);
+        Scenes.Find("GunDialog")!.GetComponent<GunDialog>()!.ButtonClick("noEnough");
+        yard.Until(answer);
+    }
+
+    [Fact]
+    public void The_place_of_a_gunner_is_free_taken_or_locked()
+    {
+        using var yard = new Shipyard(Constant.GunDialog);
+        var place = Scenes.Find("GunDialog")!.GetComponentsInChildren<OnWarItem>(includeInactive: true).Single();
+        place.Object.SetActive(true);
+        place.Init();
+        yard.Expect("Gunner/Add").ExpectNot("Gunner/Face");
+
+        var gunner = TestPlayer.Data.AddMyHero("gunner_1");
+        place.GunUIDCallBack(gunner);
+        TestPlayer.Data.mMyHeroInfos[gunner].level = 7;
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UPHEROLV);
+        yard.Expect("Gunner/Face").Expect("Lv.7").ExpectNot("Gunner/Add").Tap("Gunner").Wait(0.2f).ExpectNot("船只类型达到翻身号解锁");
+
+        place.UpdateUnLockInfo();
+        yard.ExpectNot("Lv.7").Tap("Gunner").Until("船只类型达到翻身号解锁");
     }
 }

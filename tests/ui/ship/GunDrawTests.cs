@@ -45,15 +45,20 @@ public sealed class GunDrawTests
         yard.Wait(1).Tap("Enter").Wait(4).Tap("Redraw");
         Assert.Equal(8 * Cost(1), Points);
 
-        // A tap in the dark turns all plans at once.
-        yard.Wait(0.5f).Tap("Plans").Wait(1).Expect("研发").Tap("Film").Wait(0.5f).Expect("研发");
+        // All three can be read at once. A film that is broken off brings no others.
+        var plans = Plans();
+        yard.Wait(GunChooseItem.FallTime).Tap("Film").Wait(0.5f);
+        Assert.Equal(plans, Plans());
         ending = AdCloseType.FINISHED;
-        yard.Tap("Film").Wait(0.2f).ExpectNot("研发").Wait(4);
+        yard.Tap("Film").Wait(0.5f);
+        Assert.NotEqual(plans, Plans());
         Assert.Equal(8 * Cost(1), Points);
 
         yard.Tap("Back").Until("当前正在购买选择中,是否确定退出？").Tap("确定").Wait(1).Expect("进去挑一张");
         Assert.Single(TestPlayer.Data.mMyGunInfos);
         yard.Tap("Back").UntilGone("BuyGunDialog");
+
+        static string[] Plans() => [.. Enumerable.Range(0, 3).Select(plan => ScreenReader.Find($"GunPlan{plan}/Plan/Card/Face/Power").Single().GetComponent<Text>()!.Value)];
     }
 
     [Fact]
@@ -98,6 +103,14 @@ public sealed class GunDrawTests
         var text = ScreenReader.Find("Change/Value").Single().GetComponent<Text>()!;
         Assert.True(Color.TryParse(color, out var wanted));
         Assert.Equal((change, wanted), (text.Value, text.Color));
+    }
+
+    [Fact]
+    public void The_frame_for_a_technology_knows_which_one_was_meant()
+    {
+        using var yard = new Shipyard("Dialog/GunSample/GunTechnologyMsgDialog.prefab", new() { ["gunTechnologyID"] = 12 });
+        Assert.Equal(12, Scenes.Find("GunTechnologyMsgDialog")!.GetComponent<GunTechnologyMsgDialog>()!.mGunTechnologyId);
+        yard.Tap("知道了").UntilGone("GunTechnologyMsgDialog");
     }
 
     [Fact]

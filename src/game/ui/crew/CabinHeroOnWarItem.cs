@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Crew;
 
 /// <summary>A place in a cabin. Higher levels of the cabin have more of them.</summary>
-public sealed class CabinHeroOnWarItem : OnWarItem
+public sealed class CabinHeroOnWarItem : DutyPlace
 {
     ShipBuildType mShipBuildType;
 

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Crew;
 
 /// <summary>A place on deck. Larger ships have more of them.</summary>
-public sealed class HeroUpOnWarItem : OnWarItem
+public sealed class HeroUpOnWarItem : DutyPlace
 {
     protected override int OpenCount => GetOpenCount();
     protected override IReadOnlyList<long> Crew => GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck);

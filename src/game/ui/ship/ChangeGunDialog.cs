@@ -3,7 +3,6 @@ namespace Dragonship.UI.Ship;
 /// <summary>The guns to choose from, a page for each quality. A smaller number is a better quality.</summary>
 public sealed class ChangeGunDialog : Component
 {
-    const int WorstQuality = (int)QualityType.Q107;
     const int CellsOfPage = 8;
 
     SceneObject mGunItem, mChangeGunParent;
@@ -14,6 +13,8 @@ public sealed class ChangeGunDialog : Component
     Action<string>? mCallBack;
     string mSelectGunID = "";
     int mCurQuality, mMaxQuality;
+
+    static int WorstQuality => StaticDataInterface.GunType.GetAllGunQualitys().DefaultIfEmpty((int)QualityType.Q107).Max();
 
     /// <summary>Opens the page of this gun and marks it.</summary>
     public void Init(string gunID, Action<string> callBack)

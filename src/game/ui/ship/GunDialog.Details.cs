@@ -14,6 +14,12 @@ public sealed partial class GunDialog
     /// <summary>One of these stands below: what the player can do with the slot, or why not.</summary>
     SceneObject mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel;
 
+    /// <summary>The gun in short, and what leads to more about it.</summary>
+    SceneObject mGunMoreDes1, mGunMoreDesBtn;
+
+    /// <summary>For a template that tells more in the same place.</summary>
+    SceneObject? mGunMoreDes2, mGunTypeObj, mGunBackBtn;
+
     void UpdateGunDes(GunInfo slot)
     {
         if (StaticDataInterface.GunType.GetGunTypeData(slot.gunID) is not { } gun || StaticDataInterface.GunUpLevel.GetGunData(slot.gunLevel) is not { } level) return;
@@ -46,6 +52,13 @@ public sealed partial class GunDialog
         var special = GameFunction.GetGunSpecailAttrName(gun.ID);
         mSpecialAttrObj.SetActive(special.Count > 0);
         foreach (var (label, attribute) in special.Take(1)) (mSpecailAttLabelTxt.Value, mSpecialAttrTxt.Value) = (label.TrimEnd(':'), attribute.showValue);
+    }
+
+    void LeaveMore()
+    {
+        mGunMoreDes1.SetActive(true);
+        mGunMoreDesBtn.SetActive(true);
+        foreach (var part in new[] { mGunMoreDes2, mGunTypeObj, mGunBackBtn }) part?.SetActive(false);
     }
 
     void ShowButton(SceneObject shown)

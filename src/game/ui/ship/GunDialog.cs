@@ -13,19 +13,21 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
     static OrderedDictionary<int, GunInfo> Slots => UserModel.Instance.mGunSlotInfos;
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
 
-    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnCreate()
+    {
+        foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, Constant.MSG_NOTIFY_REFRESH_GUN_RED }) MessageManager.Instance.AddListener(route, this);
+    }
+
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    /// <summary>What the player gets meanwhile may pay for the next level.</summary>
+    /// <summary>The crew may finish a gun meanwhile, and what the player gets may pay for the next level. A swap of the sides has its own moment for this.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (!isChanging && Slots.TryGetValue(mSelectSlotIndex, out var slot)) UpdateGunDes(slot);
+        if (mExchangeGunBtn.Interactable) InitGun();
     }
 
     protected override void OnStart()
     {
-        // Whoever has an empty place comes for that.
-        mSelectSlotIndex = Slots.Values.Where(slot => slot.gunLevel == 0).Select(slot => slot.gunSlot).DefaultIfEmpty(mSelectSlotIndex).Min();
         InitGun();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunDialog/DebugButtons.prefab", Object);
     }
@@ -70,6 +72,8 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             case "build" when BuildingSites.OpenGun(mSelectSlotIndex): DialogManager.Instance.DestroyDialog(this); break;
             case "UpGunLevel" or "noUp" when BuildingSites.CanRaiseGun(mSelectSlotIndex): ApiHelper.UpLevelGunSlot(mSelectSlotIndex, OnLevelUp); break;
             case "maxLevel": Tip("已达最大等级"); break;
+            case "noEnough" when RunningManager.Instance.UserGroup == 1: Tip("材料不足"); break;
+            case "noEnough": DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.Gold }); break;
             case "ChangeGun": EnterChange(); break;
             case "UpGun": LeaveChange(); break;
             case "onWarGun": Mount(mSelectSlotIndex, mSelectChangeGunID); break;
@@ -79,6 +83,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
                 // The key says slot, but the screen wants its level.
                 DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
                 break;
+            case "Back": LeaveMore(); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
                 GetComponent<SlidingParts>()!.Close();
@@ -88,7 +93,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
 
     void OnLevelUp(int result)
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         Tip("升级成功");
         AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
         InitGun();
@@ -115,6 +120,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
         {
             Tip("上弦炮、下弦炮交换成功");
             mExchangeGunBtn.Interactable = true;
+            InitGun();
         });
     }
 

@@ -72,6 +72,13 @@ public sealed class GunItem : Component, IMessageHandler
         return (Math.Max(0, allowed - UserModel.Instance.mGunSlotInfos.Values.Count(slot => slot.gunID == gunID)), allowed);
     }
 
+    /// <summary>Whether one of the guns that the player has not looked at yet is of a better quality.</summary>
+    public static bool IsCanChange(string gunID)
+    {
+        var guns = StaticDataInterface.GunType;
+        return guns.GetGunTypeData(gunID) is { } gun && UserModel.Instance.mNewGunRedIds.Any(other => other.Value && guns.GetGunTypeData(other.Key)?.Quality < gun.Quality);
+    }
+
     // ----
 
     public void ShowSelectFlag(bool isSelected) => mGunChooseLight.SetActive(isSelected);

@@ -5,6 +5,9 @@ static class GunPictures
 {
     public static void Show(string name, Image image) => EngineHelper.UpdateSprite($"Common/ImageRes/{name}.png", image, isSetNativeSize: false);
 
+    /// <summary>The light behind a gun. Like its frame, it has the colour that other goods have one quality higher.</summary>
+    public static void ShowGlow(Static_GunType_t gun, Image glow) => Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality - 1}", glow);
+
     /// <summary>The gun on the frame of its quality. Only an owned gun has a grade.</summary>
     public static void ShowGun(Static_GunType_t gun, Image frame, Image icon, Image grade)
     {

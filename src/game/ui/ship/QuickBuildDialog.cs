@@ -17,10 +17,14 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
     bool IsGun => mShipBuildType is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8;
     bool IsCabin => mShipBuildType >= ShipBuildType.AnimalHouse;
 
-    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+    protected override void OnCreate()
+    {
+        foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, Constant.MSG_NOTIFY_REFRESH_GUN_RED }) MessageManager.Instance.AddListener(route, this);
+    }
+
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    /// <summary>What was missing may come meanwhile.</summary>
+    /// <summary>What was missing may come meanwhile, and what was being built may be finished.</summary>
     public void MessageCallbackHandler(string route, object? msg) => Refresh();
 
     protected override void OnStart()
@@ -82,7 +86,11 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
         mUpLvBtn.SetActive(!isBuilding);
     }
 
-    void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom) => mUpLvLook.Show(mCosts.Show(goodsIDs, goodsCounts) && hasRoom);
+    void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom)
+    {
+        if (mBuildingObj.ActiveSelf) mCosts.Hide();
+        else mUpLvLook.Show(mCosts.Show(goodsIDs, goodsCounts) && hasRoom);
+    }
 
     [ButtonCall]
     public void ButtonClick(string name)

@@ -3,7 +3,7 @@ namespace Dragonship.UI.Ship;
 // The three plans on the table.
 public sealed partial class BuyGunDialog
 {
-    const float FallTime = 0.45f, TurnTime = 0.25f, TreatTime = 0.8f, SweepTime = 0.7f, FadeTime = 0.2f;
+    const float SweepTime = 0.7f, Breath = 0.02f, FadeTime = 0.2f;
 
     /// <summary>The room is swept before the first plans of a visit come.</summary>
     Figure mShaoDiSkeltonG;
@@ -31,61 +31,42 @@ public sealed partial class BuyGunDialog
 
     void Draw(bool isAdRefresh) => ApiHelper.StartDrawGunCard(mCurGunCardDataID, mGuideIndex, isAdRefresh, (code, cards) =>
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         mGuideIndex = 0;
-        mDeal?.Kill();
-        mDeal = new Sequence().EndWith(this);
-        if (!mIsBuying) EnterRoom(mDeal);
-        mIsBuying = true;
-        Deal(mDeal, cards);
+        if (mIsBuying) Deal(cards);
+        else EnterRoom(cards);
     });
 
-    void EnterRoom(Sequence deal)
+    void EnterRoom(List<GunBaseInfo> cards)
     {
+        mIsBuying = true;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET);
         HideRoom();
         MoveRope(mLineStartTran, Ease.InBack);
-        deal.Interval(RopeTime);
+        mBuyingObjsCanvasG.Alpha = 0;
+        mBuyingObjsCanvasG.BlocksRaycasts = false;
+        mDeal = new Sequence().Interval(RopeTime + (mIsSwept ? Breath : SweepTime)).Call(() => Deal(cards)).Interval(GunChooseItem.FallTime)
+            .Call(() => mBuyingObjsCanvasG.BlocksRaycasts = true).Append(mBuyingObjsCanvasG.TweenAlpha(1, FadeTime)).EndWith(this);
         if (mIsSwept) return;
         mIsSwept = true;
         mShaoDiSkeltonG.Play("qingsao", false);
         mShaoDiSkeltonG.OnceCompleted(() => mShaoDiSkeltonG.Object.SetActive(false));
-        deal.Interval(SweepTime);
     }
 
-    void Deal(Sequence deal, List<GunBaseInfo> cards)
+    void Deal(List<GunBaseInfo> cards)
     {
         var best = Rooms.GetGunCardData(mCurGunCardDataID)!.MaxQuality;
+        mBuyIngChooseStateOBj.SetActive(true);
+        mCards.BlocksRaycasts = true;
         for (var i = 0; i < mGunChooseItems.Length; i++)
         {
             mGunChooseItems[i].Object.SetActive(i < cards.Count);
             if (i < cards.Count) mGunChooseItems[i].Init(cards[i], best, Take);
         }
-        mCards.BlocksRaycasts = mBuyingObjsCanvasG.BlocksRaycasts = false;
-        mBuyingObjsCanvasG.Alpha = 0;
-        deal.Call(() =>
-        {
-            mBuyIngChooseStateOBj.SetActive(true);
-            mInventor.Play("idle");
-            foreach (var item in mGunChooseItems) item.Fall();
-            AudioManager.Instance.PlaySound("Sound/Page.mp3");
-        }).Interval(FallTime);
-
-        // The best comes last: it is worth a held breath.
-        foreach (var item in mGunChooseItems.Take(cards.Count).OrderByDescending(item => item.Quality))
-        {
-            deal.Call(() =>
-            {
-                item.TurnUp();
-                if (item.IsTreat) mInventor.Play("cheer");
-            }).Interval(item.IsTreat ? TreatTime : TurnTime);
-        }
-        deal.Call(() => mCards.BlocksRaycasts = mBuyingObjsCanvasG.BlocksRaycasts = true).Append(mBuyingObjsCanvasG.TweenAlpha(1, FadeTime));
+        var hasTreat = mGunChooseItems.Take(cards.Count).Any(item => item.IsTreat);
+        mInventor.Play(hasTreat ? "cheer" : "idle");
+        AudioManager.Instance.PlaySound(hasTreat ? "Sound/CrewUpStarBtn.mp3" : "Sound/CardReveal.mp3");
     }
-
-    /// <summary>A tap beside the plans turns all of them at once.</summary>
-    [ButtonCall]
-    public void Hurry() => mDeal?.Complete();
 
     /// <summary>The player keeps a plan; the others are given up.</summary>
     void Take(GunBaseInfo card)
@@ -93,7 +74,7 @@ public sealed partial class BuyGunDialog
         var owned = GameFunction.GetMyGunAptitudeScoreID(card.gunId);
         ApiHelper.AddMyGunInfo(card.gunId, card.gunAptitude, code =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             mCards.BlocksRaycasts = mBuyingObjsCanvasG.BlocksRaycasts = false;
             if (owned < 0) DialogManager.Instance.CreateDialog(Constant.GetNweGunDialog, new() { ["Id"] = card.gunId, ["callBack"] = (Action)BuyCallBack });
             else

@@ -15,7 +15,7 @@ public sealed class GetNweGunDialog : BaseDialog
         mGunWords.Value = gun.Describes;
         GunPictures.Show("GunIcons/" + gun.Icon, m_GunIcon);
         GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", m_GunQuality);
-        GunPictures.Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality}", mQualityLight);
+        GunPictures.ShowGlow(gun, mQualityLight);
     }
 
     [ButtonCall]

@@ -25,7 +25,7 @@ public sealed class GunBookItem : Component
         {
             mGunNameTxt.Value = gun.Name;
             GunPictures.Show("GunIcons/" + gun.Icon, mGunImg);
-            GunPictures.Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality}", mGunLight);
+            GunPictures.ShowGlow(gun, mGunLight);
             mQualitSpcialSignObj.SetActive(gun.GunKind == (int)GunKindType.Special);
         }
         SetLightObj(unlockMaxQuality == room.ID);

@@ -1,20 +1,21 @@
 namespace Dragonship.UI.Ship;
 
-/// <summary>A drawn gun. Its plan falls from the rope face down, turns up, and shines by its quality.</summary>
+/// <summary>A drawn gun. Its plan falls from the rope and shines by its quality.</summary>
 public sealed class GunChooseItem : Component
 {
+    /// <summary>Seconds after which the plan hangs in its place.</summary>
+    public const float FallTime = 0.24f;
+
     /// <summary>One for each grade of aptitude.</summary>
     Color[] mColor32s;
     Text mNameTxt, mGunLabelTxt, mGunPowerTxt, mTextGet;
     Image mGunIcon, mGunQualityImg, mQualityLightImg, mAuraImg, mPowerQualityImg;
-    SceneObject mFaceObj, mUpPowerSignObj, mSpecialQualityObj, mIsNewSignObj;
+    SceneObject mUpPowerSignObj, mSpecialQualityObj, mIsNewSignObj;
     ReadyLook mGetLook;
 
     GunBaseInfo mGunBaseInfo = new();
     Action<GunBaseInfo>? mTakeCallBack;
     Static_GunType_t? mGun;
-
-    public int Quality => mGun?.Quality ?? int.MaxValue;
 
     /// <summary>As good as anything that the room gives.</summary>
     public bool IsTreat { get; private set; }
@@ -25,18 +26,9 @@ public sealed class GunChooseItem : Component
         mGun = StaticDataInterface.GunType.GetGunTypeData(gunBaseInfo.gunId);
         IsTreat = mGun != null && (mGun.Quality <= bestQuality || mGun.GunKind == (int)GunKindType.Special);
         ShowGun();
-        mFaceObj.SetActive(false);
-    }
-
-    public void Fall() => GetComponent<Figure>()!.Play("fall");
-
-    public void TurnUp()
-    {
         // Its light falls on the wall, not on its neighbours.
         if (IsTreat) Object.SetAsFirstSibling();
-        mFaceObj.SetActive(true);
-        GetComponent<Figure>()!.Play(IsTreat ? "turn_treat" : "turn");
-        AudioManager.Instance.PlaySound(IsTreat ? "Sound/CrewUpStarBtn.mp3" : "Sound/CardReveal.mp3");
+        GetComponent<Figure>()!.Play(IsTreat ? "fall_treat" : "fall");
     }
 
     void ShowGun()
@@ -47,7 +39,7 @@ public sealed class GunChooseItem : Component
         mNameTxt.Value = mGun.Name;
         GunPictures.Show("GunIcons/" + mGun.Icon, mGunIcon);
         GunPictures.Show($"QualityImages/txt_pin_{mGun.Quality}", mGunQualityImg);
-        foreach (var light in new[] { mQualityLightImg, mAuraImg }) GunPictures.Show($"QualityImages/img_tongyong_pinzhiguang{mGun.Quality}", light);
+        foreach (var light in new[] { mQualityLightImg, mAuraImg }) GunPictures.ShowGlow(mGun, light);
         mSpecialQualityObj.SetActive(mGun.GunKind == (int)GunKindType.Special);
 
         var owned = GameFunction.GetMyGunAptitudeScoreID(mGun.ID);

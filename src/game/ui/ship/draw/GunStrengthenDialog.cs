@@ -22,7 +22,7 @@ public sealed class GunStrengthenDialog : BaseDialog
         mGunNameTxt.Value = gun.Name;
         GunPictures.Show("GunIcons/" + gun.Icon, mGunIcon);
         GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mGunQuality);
-        GunPictures.Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality}", mQualityLight);
+        GunPictures.ShowGlow(gun, mQualityLight);
 
         var (old, now) = (GetParameter<int?>("oldGunAptitude") ?? 0, GetParameter<int?>("newGunAptitude") ?? 0);
         var isNewGrade = GameFunction.GetGunAptitudeScoreID(gun.ID, old) != GameFunction.GetGunAptitudeScoreID(gun.ID, now);

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Crew;
 
 /// <summary>A place for one of the crew, on deck or in a cabin: locked, free, or with whoever works there.</summary>
-public abstract class OnWarItem : Component
+public abstract class DutyPlace : Component
 {
     SceneObject mLockStateObj, mNoLockStateObj, mEmetyStateObj, mHaveState;
     Image mQualityLightImg;
