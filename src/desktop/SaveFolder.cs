@@ -5,7 +5,9 @@ namespace Dragonship.Desktop;
 /// <summary>Where the player's save lies, and what happens when it cannot be had.</summary>
 static class SaveFolder
 {
-    public static string Usual => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Dragonship");
+    // Verified, a folder that a new user does not have yet would be "", and the save would lie wherever the game was started.
+    public static string Usual =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Dragonship");
 
     /// <summary>Opens the save; false when the game must not begin, which the player reads in a pop-up.</summary>
     public static bool TryOpen(string folder)

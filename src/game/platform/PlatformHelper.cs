@@ -20,7 +20,8 @@ public static partial class PlatformHelper
     public static Action<Uri> Browser { get; set; } = StartBrowser;
 
     /// <summary>Where things are kept that may be deleted at any time.</summary>
-    public static string CacheFolder { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Dragonship", "cache");
+    public static string CacheFolder { get; set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Dragonship", "cache");
 
     public static void GotoAppPermissionSettings() => Plugin?.Invoke(PluginClass, nameof(GotoAppPermissionSettings), typeof(PlatformHelper).Assembly.GetName().Name);
 
