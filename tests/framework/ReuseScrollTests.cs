@@ -33,6 +33,15 @@ public sealed class ReuseScrollTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 24), shelf.Cells.Select(shelf.Entry));
     }
 
+    [Fact]
+    public void An_owner_may_take_the_cells_back()
+    {
+        var (list, back) = (Show(3), new List<SceneObject>());
+        list.OnDestroyAction = back.Add;
+        list.InitComponent(shelf);
+        Assert.Equal(3, back.Count(cell => cell.IsAlive()));
+    }
+
     [Theory]
     [InlineData(1000)]
     [InlineData(30)]

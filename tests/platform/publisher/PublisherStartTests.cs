@@ -158,7 +158,7 @@ public sealed class PublisherStartTests : IDisposable
         PlayerPrefsEx.SetInt("IsRealName", 1);
         Until("起锚出海");
         World.Run(2);
-        Assert.Equal(["user_group 分组A", "init app", "start", "count project", "channel zaro", "vemari_game_init"], packages.Calls[..6]);
+        Assert.Equal(["user_group 分组A", "init app", "start", "count project", "channel zaro", "auto", "vemari_game_init"], packages.Calls[..7]);
 
         var rewards = 0;
         AdManager.Instance.ShowRewardAd(DataConstant.AdPosition_GetPuzzleReward, _ => rewards++);

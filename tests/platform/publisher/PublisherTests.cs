@@ -183,6 +183,21 @@ public sealed class PublisherTests : IDisposable
     }
 
     [Fact]
+    public void The_other_reports_and_the_deletion_send_their_fields_in_order()
+    {
+        Start();
+        Login();
+        VornTracking.instance.flowEvent("slot", "source", "2");
+        VornTracking.instance.sendEvent("sail");
+        VornTracking.instance.payEvent("order", "6", VornEventType.PAY_APPLE);
+        VornGameServerData.instance.deleteGameData(new() { userId = "mate", success = () => answers.Add("deleted") });
+        PublisherStub.RunUntil(() => publisher.Requests.Count == 7 && answers.Contains("deleted"));
+        Assert.Equal(
+            ["user_id=captain ad_id=slot source_id=source ecpm=2 type=1", "user_id=captain event_id=sail", "user_id=captain order_id=order type=4 amount=6", "user_id=mate"],
+            new[] { "messageFlow", "eventLog", "eventPay", "logout" }.Select(name => string.Join(' ', publisher.Last(name).Skip(1).Select(field => $"{field.Key}={field.Value}"))));
+    }
+
+    [Fact]
     public void A_phone_describes_itself_and_shows_notes()
     {
         var calls = new List<string>();

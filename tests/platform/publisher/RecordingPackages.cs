@@ -14,6 +14,7 @@ sealed class RecordingPackages : IAnalytics, IAdPackage, IRewardVideo
 
     public void Start(string projectKey, string receiver) => Calls.Add("count " + projectKey);
     public void SetCommon(string name, string value) => Calls.Add($"{name} {value}");
+    public void TrackAutomatically() => Calls.Add("auto");
     public void Track(string eventName, Dictionary<string, object> data) => Calls.Add($"{eventName} {data.GetValueOrDefault("revenue")}".Trim());
     public void Init(AdPackageConfig config) => Calls.Add("init " + config.AppId);
     public void Start(Action<bool, string> receiver) => Calls.Add("start");

@@ -19,7 +19,7 @@ public sealed partial class ResourceManager
         progressCallback?.Invoke(1);
         yield return null;
         completeCallback?.Invoke(true);
-        Log.Info($"下载完成:{Stopwatch.GetElapsedTime(start).TotalMilliseconds}ms, 0b");
+        Log.Info($"下载完成:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0.#}ms, 0b");
     }
 
     /// <summary>

@@ -37,7 +37,7 @@ public sealed partial class ResourceManager : CustomBehaviour
     {
         var start = Stopwatch.GetTimestamp();
         var asset = Read(path, typeof(T) == typeof(object) ? KindOf(path) : typeof(T));
-        Log.Info($"资源加载{path} : {Stopwatch.GetElapsedTime(start).TotalMilliseconds}ms");
+        Log.Info($"资源加载{path} : {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0.#}ms");
         return asset as T;
     }
 

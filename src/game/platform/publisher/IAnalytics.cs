@@ -7,5 +7,8 @@ public interface IAnalytics
 
     /// <summary>Sets a fact that every later event carries.</summary>
     void SetCommon(string name, string value);
+    /// <summary>Lets the package count by itself what it can see: installations, starts and ends.</summary>
+    void TrackAutomatically();
+
     void Track(string eventName, Dictionary<string, object> data);
 }

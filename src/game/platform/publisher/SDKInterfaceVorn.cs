@@ -61,6 +61,7 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
 
         Analytics?.Start(Settings.AnalyticsKey, Settings.AnalyticsUrl);
         Analytics?.SetCommon("channel", Settings.Channel);
+        Analytics?.TrackAutomatically();
         if (GameSettings.Instance.ABTestEnable) yield return AssignUserGroup();
     }
 
