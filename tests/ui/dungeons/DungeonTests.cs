@@ -23,7 +23,7 @@ public sealed class DungeonTests
             (Info(Fleets).unlockDiff, Info(Fleets).maxWaveTimes) = (3, 4);
             TestPlayer.Data.StartDungeon(Giant);
         });
-        screen.Expect("24").Expect("1").Tap("Waves").Until("21-30").Wait(0.5f);
+        screen.Expect("24").Expect("1").Expect("Waves/Entries").Tap("Waves").Until("21-30").Wait(0.5f);
         Assert.False(Scenes.Find("DungeonsChooseDialog")!.FindDeep("Boss")!.ActiveInHierarchy);
         screen.Tap("DungeonsWaveDialog/Footer/Back").UntilGone("DungeonsWaveDialog").Tap("Boss").Until("DungeonsBossDialog").Wait(0.5f).Expect("1/2");
     }

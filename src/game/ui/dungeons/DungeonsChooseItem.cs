@@ -36,7 +36,7 @@ public sealed class DungeonsChooseItem : Component
     void ShowProgress(Static_DungeonType_t row)
     {
         var dungeon = UserModel.Instance.mDungeonInfos.GetValueOrDefault(row.Type);
-        mTypeSpecial1Obj.SetActive(mDungeonsType == DungeonsType.DemageType);
+        mTypeSpecial1Obj.SetActive(row.EntryTimes > 0);
         mTypeSpecial2Obj.SetActive(mDungeonsType == DungeonsType.WavesType);
         mTypeSpecial1Txt.Value = $"{row.EntryTimes - (dungeon?.entryTimes ?? 0)}";
         mTypeSpecial2Txt.Value = $"{StaticDataInterface.Dungeon.GetDungeonRewardByStage(row.Type, dungeon?.unlockDiff ?? 0) + (dungeon?.maxWaveTimes ?? 0)}";
