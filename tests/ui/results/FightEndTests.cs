@@ -57,6 +57,24 @@ public sealed class FightEndTests : IDisposable
         Assert.Equal(level, TestPlayer.Data.mUnlcokLevelID);
     }
 
+    [Theory]
+    [InlineData("强化火炮", "GunDialog")]
+    [InlineData("加固船体", "BuildShipDialog")]
+    [InlineData("训练船员", "MyHerosDialog")]
+    [InlineData("出海寻宝", "TreasureDialog")]
+    [InlineData("研发新炮", "BuyGunDialog")]
+    [InlineData("换套船饰", "ShipPartItem")]
+    public void A_way_to_grow_stronger_ends_the_lost_fight_and_passes_the_map_by(string way, string target)
+    {
+        TestPlayer.Unlock();
+        if (way == "换套船饰") TestPlayer.Data.mShipStage = StaticDataInterface.ShipData.GetMaxStage();
+        End(isWin: false);
+        screen.Tap(way).Until(target).UntilGone("ChapterEndDialog").Wait(1);
+        Assert.False(DialogManager.Instance.IsDialogExist(Constant.SeaMapDialog));
+        Assert.True(SeaGame.Manager.mIsSail);
+        Assert.Equal(level, TestPlayer.Data.mUnlcokLevelID);
+    }
+
     [Fact]
     public void The_last_victory_of_a_sea_leads_into_the_next_one()
     {

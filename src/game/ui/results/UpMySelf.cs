@@ -16,17 +16,14 @@ public sealed class UpMySelf : Component
 
     protected override void OnStart()
     {
-        Show(mGunUpObj, GameFunction.IsUnlockGun(false), Constant.GunDialog);
-        Show(mShipBuildObj, GameFunction.IsUnlockBuild(false), Constant.BuildShipDialog);
-        Show(mHero, GameFunction.IsUnlockCrew(false), Constant.MyHerosDialog);
-        Show(mTreasure, GameFunction.IsUnlockFunctionTreasure(false), Constant.TreasureDialog);
-        Show(mShipPart, GameFunction.IsUnlockShipPart(false), Constant.BuildShipDialog);
-        Show(mGunFind, GameFunction.IsUnlockFunctionGunTechnology(false), Constant.BuyGunDialog);
+        mGunUpObj.SetActive(GameFunction.IsUnlockGun(false));
+        mShipBuildObj.SetActive(GameFunction.IsUnlockBuild(false));
+        mHero.SetActive(GameFunction.IsUnlockCrew(false));
+        mTreasure.SetActive(GameFunction.IsUnlockFunctionTreasure(false));
+        mShipPart.SetActive(GameFunction.IsUnlockShipPart(false));
+        mGunFind.SetActive(GameFunction.IsUnlockFunctionGunTechnology(false));
         mHint.SetActive(!Object.Children.Any(way => way.ActiveSelf));
     }
-
-    // The way leads out of the fight for good, so it must lead somewhere.
-    static void Show(SceneObject way, bool isUnlocked, string dialog) => way.SetActive(isUnlocked && DialogManager.CanOpen(dialog));
 
     [ButtonCall]
     public void ButtonClick(string param)
