@@ -38,7 +38,21 @@ public sealed class SeaMapTests : IDisposable
         Open(2);
         screen.Expect("12%").Expect("就能开战").Tap("Anchor1/MapItem").Expect("关卡已完成").Tap("Anchor4/MapItem").Expect("请完成前置关卡");
         screen.Tap("开战").Until("探索度").Tap("Footer/Back").Wait(0.2f).ExpectNot("开战");
-        screen.Tap("Anchor2/MapItem").Wait(0.2f).Expect("开战");
+        screen.Wait(0.3f).Tap("Anchor2/MapItem").Wait(0.2f).Expect("开战");
+        TestPlayer.Data.mSailExplore = 13.5f;
+        screen.Wait(0.1f).Expect("14%");
+    }
+
+    [Fact]
+    public void The_panel_never_covers_the_players_own_sea()
+    {
+        foreach (var sea in StaticDataInterface.Chapter.Rows)
+        {
+            Open(sea.Id);
+            Assert.NotNull(ScreenReader.Reach(Assert.Single(ScreenReader.Find($"Anchor{sea.Id}/MapItem"))));
+            DialogManager.Instance.DestroyAllDialog();
+            screen.Wait(0.5f);
+        }
     }
 
     [Fact]

@@ -5,13 +5,13 @@ namespace Dragonship.UI.Voyage;
 /// <summary>The chart of all seas. After the last fight of a sea it shows how that one clears and the next one opens.</summary>
 public sealed partial class SeaMapDialog : BaseDialog
 {
-    const float SignHeight = 20, PassingScale = 1.4f;
+    const float SignHeight = 20, PassingScale = 1.4f, SlideTime = 0.3f;
 
     /// <summary>One anchor for each chapter.</summary>
     SceneObject[] mSeaPointTrans;
     MapItem mSeaMapItemPrbs;
     Text mChapteNameTxt;
-    SceneObject mCurContentRect, mBackButton, mSign;
+    SceneObject mCurContentRect, mHead, mBackButton, mSign;
     Figure mSignSk;
     SeaMsgDialog mSeaMsgDialog;
 
@@ -34,7 +34,9 @@ public sealed partial class SeaMapDialog : BaseDialog
             return;
         }
         mSeaMsgDialog.OnCloseSeaMap += ButtonClose;
+        mSeaMsgDialog.mCallBack = () => Slide(Vector2.Zero);
         mSeaMsgDialog.Init(mUnlockChapterID, isOpen: true);
+        mCurContentRect.Rect!.AnchoredPosition = AbovePanel(mUnlockChapterID);
     }
 
     void BuildIslands()
@@ -61,8 +63,25 @@ public sealed partial class SeaMapDialog : BaseDialog
 
     void OnIslandTapped(int chapterID, bool isOpen)
     {
-        if (mIsCanClickLand) mSeaMsgDialog.Init(chapterID, isOpen);
+        if (!mIsCanClickLand) return;
+        mSeaMsgDialog.Init(chapterID, isOpen);
+        Slide(AbovePanel(chapterID));
     }
+
+    void Slide(Vector2 place) => mCurContentRect.TweenAnchored(place, SlideTime).EndWith(this);
+
+    /// <summary>Where the chart must lie to have an island in the middle of what the panel leaves free. It rises no further than the first island needs.</summary>
+    Vector2 AbovePanel(int chapterID)
+    {
+        var (panel, head) = (mSeaMsgDialog.Object.Rect!, mHead.Rect!);
+        var (bottom, top) = (panel.WorldCenter.Y + panel.Height / 2, head.WorldCenter.Y - head.Height / 2);
+        var most = bottom + mSeaPointTrans[0].Rect!.Height / 2 - HeightOf(1);
+        return new(0, Math.Max(0, Math.Min((bottom + top) / 2 - HeightOf(chapterID), most)));
+
+        float HeightOf(int id) => AnchorOf(id).Rect!.WorldCenter.Y - mCurContentRect.Rect!.AnchoredPosition.Y;
+    }
+
+    SceneObject AnchorOf(int chapterID) => mSeaPointTrans[Math.Clamp(chapterID - 1, 0, mSeaPointTrans.Length - 1)];
 
     /// <summary>The little ship comes to an island and stays there.</summary>
     void ShowSign(int chapterID)
@@ -74,13 +93,12 @@ public sealed partial class SeaMapDialog : BaseDialog
         mSignSk.Queue("xuanzhong", loop: true);
     }
 
-    /// <summary>Where the chart must lie to have an island in the middle; it never leaves an edge of the screen bare.</summary>
+    /// <summary>Where the chart must lie to have an island in the middle; it leaves only the lower edge bare, where the compass comes.</summary>
     Vector2 Centre(int chapterID)
     {
         var chart = mCurContentRect.Rect!;
-        var anchor = mSeaPointTrans[Math.Clamp(chapterID - 1, 0, mSeaPointTrans.Length - 1)];
         var room = Vector2.Max(Vector2.Zero, (chart.Size * chart.Object.LocalScale - Object.Rect!.Size) / 2);
-        return Vector2.Clamp(chart.WorldCenter - anchor.Rect!.WorldCenter, -room, room);
+        return Vector2.Clamp(chart.WorldCenter - AnchorOf(chapterID).Rect!.WorldCenter, -room, room with { Y = float.MaxValue });
     }
 
     [ButtonCall]

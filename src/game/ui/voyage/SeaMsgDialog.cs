@@ -9,19 +9,27 @@ public sealed class SeaMsgDialog : Component
     Image mLevelDifficultyImg;
     GoodsItem[] mGoodsItems;
     ReadyLook mChallengeButton;
-    int mCurChapterID;
+    int mCurChapterID, mMaxPage;
     long mLeverNeedPower, mFightPower;
     bool mIsCreate;
-    int shownExplored = -1;
+    (int Near, int Full) shownExplored = (-1, -1);
 
     /// <summary>A fight begins.</summary>
     public event Action? OnCloseSeaMap;
 
+    /// <summary>The panel was put away.</summary>
+    public Action? mCallBack;
+
     static UserModel Player => UserModel.Instance;
+
+    protected override void OnStart()
+    {
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/SeaMapDialog/DebugButtons.prefab", Object);
+    }
 
     public void Init(int chapterID, bool isOpen)
     {
-        mCurChapterID = chapterID;
+        (mCurChapterID, mMaxPage) = (chapterID, StaticDataInterface.Chapter.Rows.Count);
         if (isOpen) Object.SetActive(true);
         var isAllPassed = Player.HasPassedAllChapters();
         BuildRoad(isAllPassed);
@@ -37,7 +45,7 @@ public sealed class SeaMsgDialog : Component
         mSign.SetActive(!isAllPassed);
         mLevelDifficultyImg.Object.Parent!.SetActive(!isAllPassed);
         mChallengeButton.Object.SetActive(!isAllPassed);
-        shownExplored = -1;
+        shownExplored = (-1, -1);
         ShowExplored(isAllPassed);
     }
 
@@ -46,13 +54,20 @@ public sealed class SeaMsgDialog : Component
 
     void ShowExplored(bool isAllPassed)
     {
-        var explored = isAllPassed ? 100 : (int)Player.mSailExplore;
+        // The label goes by the nearest percent, but a fight opens only with the full one.
+        var explored = isAllPassed ? (Near: 100, Full: 100) : (Near: (int)MathF.Round(Player.mSailExplore), Full: (int)Player.mSailExplore);
         if (explored == shownExplored) return;
         shownExplored = explored;
-        mExploreValueTxt.Value = $"{explored}%";
+        mExploreValueTxt.Value = $"{explored.Near}%";
         var isReady = GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false);
         mChallengeButton.Show(isReady);
         mWaitTxt.Value = isReady || isAllPassed ? "" : $"探索到{GameFunction.GetLevelIdRequireExplore(Player.mUnlcokLevelID)}%\n就能开战";
+    }
+
+    void Close()
+    {
+        Object.SetActive(false);
+        mCallBack?.Invoke();
     }
 
     void BuildRoad(bool isAllPassed)
@@ -95,7 +110,9 @@ public sealed class SeaMsgDialog : Component
     public void Button(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "close") Object.SetActive(false);
+        if (name == "close") Close();
+        else if (name == "LeftDrag" && mCurChapterID > 0) mCurChapterID--;
+        else if (name == "RightDrag" && mCurChapterID < mMaxPage) mCurChapterID++;
         else if (name == "challenge" && !Player.HasPassedAllChapters() && BattleManager.Instance.MayBegin(Venture.Level)) ApiHelper.StartBattle(Player.mUnlcokLevelID, StartFight);
     }
 
