@@ -15,7 +15,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
     SceneObject mUpStarBtn, mMaxStarObj, mStarRedObj;
     ReadyLook mUpStarBgImg;
     Image mFillImg;
-    Text mSuiPianTxt;
+    Text mStarTxt, mSuiPianTxt;
 
     // The level.
     SceneObject mUpLvBtn, mMaxLvObj, mUpLvRemainObj, mLvRedObj, mGoldObj;
@@ -25,6 +25,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
     SceneObject mUpSkeleGParent, mUpLvSkeletonGPrefab;
 
     SceneObject mUpOnWarObj, mDownOnWarObj;
+    ReadyLook mOnWarBgImg;
 
     bool mIsUnlockHero;
     long mHeroUid = -1;
@@ -90,7 +91,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
         var hero = GameFunction.GetMyHero(mStaticHeroData.HeroTypeID);
         mIsUnlockHero = hero != null;
         mHeroUid = hero?.uid ?? -1;
-        if (hero != null) mPinFenTxt.Value = $"战力 {GameFunction.GetScienceNumber((long)GameFunction.GetHeroPower(hero))}";
+        if (hero != null) mPinFenTxt.Value = $"战力 {GameFunction.GetScienceNumberNormalFont((long)GameFunction.GetHeroPower(hero))}";
         RefreshOnWarState(mHeroUid);
         SetCommonData(StaticDataInterface.Hero.GetData(hero?.heroID) ?? mStaticHeroData, hero?.level ?? 1);
         ApiHelper.ChangeHeroIsNotNew(mHeroUid);
@@ -114,6 +115,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
     void ShowCards(Static_Hero_t row)
     {
         var cards = new HeroCards(row);
+        mStarTxt.Value = $"{row.Star}";
         mMaxStarObj.SetActive(cards.IsLastStar);
         mUpStarBtn.SetActive(!cards.IsLastStar);
         mSuiPianTxt.Object.SetActive(!cards.IsLastStar);
@@ -145,7 +147,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
         var price = Utils.LongParseByString(level.UseGoodsCounts);
         var isEnough = Player.mProps.GetValueOrDefault(level.UseGoodsIDs) >= price;
         if (StaticDataInterface.Props.GetProps(level.UseGoodsIDs) is { } good) EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{good.SmallIcon}.png", mGoldIconImg, isSetNativeSize: false);
-        mGoldTxt.Value = GameFunction.GetScienceNumber(price);
+        mGoldTxt.Value = GameFunction.GetScienceNumberNormalFont(price);
         mGoldTxt.Color = isEnough ? enough : tooLittle;
         return isEnough;
     }
@@ -154,8 +156,11 @@ public sealed partial class UpMsg : Component, IMessageHandler
     public void RefreshOnWarState(long uid)
     {
         if (uid != mHeroUid) return;
-        var isAtWork = GameFunction.HeroIsOnShipBuild(uid);
+        var isAtWork = JudgeIsOnWar(uid);
         mUpOnWarObj.SetActive(!isAtWork);
         mDownOnWarObj.SetActive(isAtWork);
     }
+
+    public static bool JudgeIsOnWar(long uid) => GameFunction.HeroIsOnShipBuild(uid);
+    public void SetOnWarBgImg(bool isCanOnWar) => mOnWarBgImg.Show(isCanOnWar);
 }
