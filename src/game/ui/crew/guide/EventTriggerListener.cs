@@ -7,6 +7,9 @@ public sealed class EventTriggerListener : Component, IPointerEnter, IPointerExi
 
     public event UIDelegate? onEnter, onExit, onDown, onUp, onClick, onInitializePotentialDrag, onBeginDrag, onDrag, onEndDrag, onDrop, onScroll;
 
+    /// <summary>For whoever steers the interface without a pointer. These are never passed on.</summary>
+    public event UIDelegate? onUpdateSelected, onSelect, onDeselect, onMove, onSubmit, onCancel;
+
     /// <summary>Whether each event also goes to the control beneath.</summary>
     public bool enablePass;
 
@@ -28,6 +31,13 @@ public sealed class EventTriggerListener : Component, IPointerEnter, IPointerExi
     public void OnEndDrag(PointerEvent e) => Tell(onEndDrag, PointerEventKind.EndDrag, e);
     public void OnDrop(PointerEvent e) => Tell(onDrop, PointerEventKind.Drop, e);
     public void OnWheel(PointerEvent e) => Tell(onScroll, PointerEventKind.Wheel, e);
+
+    public void OnUpdateSelected(PointerEvent e) => onUpdateSelected?.Invoke(Object, e);
+    public void OnSelect(PointerEvent e) => onSelect?.Invoke(Object, e);
+    public void OnDeselect(PointerEvent e) => onDeselect?.Invoke(Object, e);
+    public void OnMove(PointerEvent e) => onMove?.Invoke(Object, e);
+    public void OnSubmit(PointerEvent e) => onSubmit?.Invoke(Object, e);
+    public void OnCancel(PointerEvent e) => onCancel?.Invoke(Object, e);
 
     void Tell(UIDelegate? call, PointerEventKind kind, PointerEvent e)
     {

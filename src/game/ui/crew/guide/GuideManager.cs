@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.UI.Crew;
 
 /// <summary>Leads a new player, one step at a time: looks for the step whose turn it is, shows it and remembers how far the player came.</summary>
@@ -47,6 +49,17 @@ public sealed partial class GuideManager : CustomBehaviour
 
     /// <summary>Shows a hint that may be ignored.</summary>
     public void AddUnforceGuide(UnforceGuideItem item) => mGuideUnforceNode.Init(item);
+
+    /// <summary>The tutorial forbids no hint; each knows by itself when it is wanted.</summary>
+    public static bool CheckUnforceGuide(UnforceGuideItem item) => true;
+
+    /// <summary>Lets the hand tap at a place of the sea, outside any step.</summary>
+    public void StartClickHandByPos(Vector3 worldPosition)
+    {
+        if (Camera.Main is { } camera) mGuideHand.StartClickGuideByPos(new(camera.WorldToScreen(worldPosition), 0));
+    }
+
+    public void EndClickHand() => mGuideHand.EndGuide();
 
     // ---- the steps of all screens
 

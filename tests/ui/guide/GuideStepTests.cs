@@ -1,0 +1,73 @@
+using System.Numerics;
+using Dragonship.UI.Crew;
+
+namespace Dragonship.Tests;
+
+/// <summary>The kinds of steps that the shipped tutorial does without.</summary>
+public sealed class GuideStepTests : IDisposable
+{
+    const int Group = 155;
+
+    readonly MainScreen screen = new();
+    readonly GuideManager guide = Templates.Create("Dialog/Guide/Guide.prefab")!.GetComponentInChildren<GuideManager>()!;
+
+    public void Dispose() => screen.Dispose();
+
+    SceneObject Find(string name) => screen.Main.Object.FindDeep(name)!;
+
+    /// <summary>Begins a step whose target lies over the settings' button; answers where that is.</summary>
+    Vector2 Begin(Action<GuideItem> describe)
+    {
+        var area = new SceneObject("Area", screen.Main.Object);
+        area.AddRect().SizeDelta = new(100);
+        area.AddComponent<TouchArea>();
+        area.Position = new(Find("Settings").Rect!.WorldCenter, 0);
+        var step = area.AddComponent<GuideItem>();
+        (step.mGuideID, step.mGuideType, step.mClickImage, step.mIsMaskBlack) = ($"{Group}_1", GuideType.Click, area, true);
+        describe(step);
+        guide.AddGuide(step);
+        screen.Wait(1);
+        return area.Rect!.WorldCenter;
+    }
+
+    static bool IsFinished => TestPlayer.Data.mFinishedGuideGroupList.Contains(Group);
+
+    [Theory]
+    [InlineData(GuideContinueType.ClickMask, false, true, true, false)]
+    [InlineData(GuideContinueType.ClickMask, true, true, true, true)]
+    [InlineData(GuideContinueType.ClickMask, true, false, false, false)]
+    [InlineData(GuideContinueType.ClickAll, false, false, true, false)]
+    public void A_tap_ends_a_step_and_reaches_what_lies_beneath_only_when_it_may(GuideContinueType kind, bool passes, bool isOnTarget, bool ends, bool opens)
+    {
+        var target = Begin(step => (step.mClickGuideContineType, step.mEnablePass) = (kind, passes));
+        screen.Tap(isOnTarget ? target : Screen.Size / 2).Wait(0.5f);
+        Assert.Equal((ends, opens), (IsFinished, DialogManager.Instance.IsDialogExist(Constant.SettingDialog)));
+    }
+
+    [Theory]
+    [InlineData(-600, false, true)]
+    [InlineData(-450, false, true)]
+    [InlineData(-350, false, false)]
+    [InlineData(-100, true, true)]
+    public void A_drag_ends_a_step_when_it_goes_about_where_the_hand_goes(float way, bool isAnyEnough, bool ends)
+    {
+        var start = Begin(step =>
+        {
+            (step.mGuideType, step.mIsNotCheckDrawLen, step.mDrawStart) = (GuideType.Draw, isAnyEnough, step.Object);
+            step.mDrawEnd = new("End", screen.Main.Object) { Position = step.Object.Position - new Vector3(600, 0, 0) };
+        });
+        screen.Drag(start, start + new Vector2(way, 0)).Wait(0.5f);
+        Assert.Equal(ends, IsFinished);
+    }
+
+    [Fact]
+    public void The_hand_can_point_at_a_place_of_the_sea()
+    {
+        new SceneObject("Camera").AddComponent<Camera>();
+        guide.StartClickHandByPos(Vector3.Zero);
+        var hand = Assert.Single(guide.Object.GetComponentsInChildren<GuideHand>(false)).Object;
+        Assert.Equal(Screen.Size / 2, new(hand.Position.X, hand.Position.Y));
+        guide.EndClickHand();
+        Assert.False(hand.ActiveSelf);
+    }
+}
