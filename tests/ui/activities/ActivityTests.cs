@@ -54,7 +54,10 @@ public sealed class ActivityTests
         screen.Tap("领取");
         screen.PutAwayRewards().Expect($"{rods + 10}");
         Assert.Equal((rods + 10, Text("Fish_1")), (Own(Constant.FishingRod), Tasks[^1]));
-        screen.Tap("Rules").Until("每日可完成任务获得鱼竿。");
+        screen.Tap("Present0");
+        screen.PutAwayRewards().Tap("Present0").Until("已经领取过奖励");
+        Assert.Single(TestPlayer.Data.mReceiveActiveGoFishingPointReward);
+        screen.Tap("Rules").Until("可获得钻石、金币、科技点等");
     }
 
     [Theory]

@@ -23,8 +23,16 @@ public sealed class SignInTests
         using var screen = new Shipyard(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mSignInDayIndex, TestPlayer.Data.mIsSignIn) = (next, isTaken));
         Assert.Equal(Enumerable.Range(1, stamps), Marked("Taken"));
         Assert.Equal(today == 0 ? [] : [today], Marked("Today"));
-        var present = StaticDataInterface.Props.GetProps(StaticDataInterface.SignIn.GetSignInData(first)!.GoodsID)!;
-        if (today != 1) screen.Tap("Day0").Until(present.Name);
+        if (today != 1) screen.Tap("Day0").Until(first == 1 ? "金币" : "木材");
+    }
+
+    [Fact]
+    public void A_day_shows_the_amount_that_it_pays()
+    {
+        using var screen = new Shipyard(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mUnlockChapterID, TestPlayer.Data.mProps[Constant.Gold_ID]) = (2, 0));
+        var shown = Scenes.Find("Day0")!.FindDeep("Count")!.GetComponent<Text>()!.Value;
+        screen.Tap("Day0").Until("收进船舱");
+        Assert.Equal(shown, $"{TestPlayer.Data.mProps[Constant.Gold_ID]}");
     }
 
     [Fact]

@@ -3,8 +3,6 @@ namespace Dragonship.UI.Activities;
 /// <summary>The fishing days: tasks bring rods, rods bring fish, and every fish a point towards a present.</summary>
 public sealed class DayFishDialog : BaseDialog
 {
-    const string Rules = "每日可完成任务获得鱼竿。\n可消耗鱼竿参与钓鱼玩法。\n通过钓鱼玩法可获得元宝、金币、研究点等资源奖励。\n累计参与一定次数钓鱼可领取额外奖励。";
-
     Text mOverTxt, mFishPropTxt, mCurProcessTxt;
     PointTrack mTrack;
     FishTaskItem mTaskItemPrefabObj;
@@ -13,6 +11,11 @@ public sealed class DayFishDialog : BaseDialog
     CellList<FishTaskItem> tasks;
 
     static UserModel Player => UserModel.Instance;
+
+    static string Rules => "每日可完成任务获得鱼竿。\n可消耗鱼竿参与钓鱼玩法。\n"
+        + $"通过钓鱼玩法可获得{NameOf(Constant.Diamond_ID)}、{NameOf(Constant.Gold_ID)}、{NameOf(Constant.TechnologyPoint)}等资源奖励。\n累计参与一定次数钓鱼可领取额外奖励。";
+
+    static string? NameOf(string propID) => StaticDataInterface.Props.GetProps(propID)?.Name;
 
     protected override void OnStart()
     {

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Shop;
 
-/// <summary>Goods as the tables promise them. What they turn into, the rules say when the player gets them.</summary>
+/// <summary>What a table promises, as the player would get it now: portions become the amount that they are worth in this sea.</summary>
 static class ShownGoods
 {
-    public static GoodsInfo Of(GoodsType type, string id, long count) => type == GoodsType.Hero ? GameFunction.GetGoodsInfo(type, id, count)![0] : new(type, id, count);
+    public static GoodsInfo Of(GoodsType type, string id, long count) => GameFunction.GetGoodsInfo(type, id, count)?.FirstOrDefault() ?? new(type, id, count);
 }

@@ -70,10 +70,11 @@ public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
     {
         mBoxSpine.Play("open2", loop: false);
         AudioManager.Instance.PlaySound("Sound/NewChapterProp2.mp3");
-        if (StaticDataInterface.Props.GetProps(m_PropIdList[index]) is not { } row) return;
+        var goods = ShownGoods.Of(GoodsType.Props, m_PropIdList[index], Utils.LongParseByString(m_PropCountsList.ElementAtOrDefault(index) ?? "1"));
+        if (StaticDataInterface.Props.GetProps(goods.ID) is not { } row) return;
         var item = m_ItemPrefab.Object.Instantiate(m_Parent).GetComponent<NewDiscoveriesItem>()!;
         item.Object.SetActive(true);
-        item.Init(row.Name, row.BigIcon, row.Quality, row.Des, m_PropCountsList.ElementAtOrDefault(index) ?? "1");
+        item.Init(row.Name, row.BigIcon, row.Quality, row.Des, GameFunction.GetScienceNumberNormalFont(goods.count));
     }
 
     void HandOver()
