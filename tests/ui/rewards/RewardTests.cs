@@ -60,8 +60,9 @@ public sealed class RewardTests : IDisposable
             (new(GoodsType.ShipPart, part.PartID, 1), part.Name),
         })
         {
-            GameFunction.OpenGoodsMsgDialog(goods);
-            screen.Until(name).ExpectNot("<0>").Wait(0.5f).Tap("Close").UntilGone("PropMsgDialog");
+            GameFunction.OpenRewardDialog([goods]);
+            screen.Wait(1).Tap("GoodsItem").Until("PropMsgDialog").Until(name).ExpectNot("<0>").Wait(0.5f).Tap("PropMsgDialog/Card/Close").UntilGone("PropMsgDialog");
+            screen.Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
         }
     }
 }

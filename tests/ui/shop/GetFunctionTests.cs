@@ -34,6 +34,16 @@ public sealed class GetFunctionTests
         Assert.True(stop.WasTold($"通过{StaticDataInterface.Level.GetChapter(100301)!.Name}解锁"));
     }
 
+    [Theory]
+    [InlineData("5", "ShopDialog")]
+    [InlineData("7", "CabinBuildOneDialog")]
+    [InlineData("8", "请上船")]
+    public void The_guide_leads_to_the_screen_of_a_place(string place, string target)
+    {
+        using var stop = Open(place, "-1");
+        stop.Tap("Place0/Go").Until(target).UntilGone("GetFunctionDialog");
+    }
+
     [Fact]
     public void A_shortage_opens_the_guide_and_the_guide_leads_away()
     {

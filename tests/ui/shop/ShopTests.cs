@@ -48,6 +48,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Nobody_is_hired_for_sharing_and_the_crew_box_stays_out_of_sight()
+    {
+        using var shop = new Shipyard(Constant.ShopDialog);
+        Scenes.Find("ShopDialog")!.GetComponent<ShopDialog>()!.ButtonClick("heroShare");
+        shop.Wait(2).ExpectNot("TenLotteriesDialog").ExpectNot("船员宝箱");
+
+        TestPlayer.Data.mShopBoxInfos[ShopBoxType.Hero] = new() { boxType = ShopBoxType.Hero, times = 1, downTime = 600 };
+        Scenes.Find("ShopDialog")!.FindDeep("CrewBox")!.SetActive(true);
+        shop.Until("剩 1 次").Until("09:5");
+    }
+
+    [Fact]
     public void The_box_with_the_map_holds_what_it_shows()
     {
         using var shop = new Shipyard(Constant.ShopDialog);

@@ -31,6 +31,17 @@ public sealed class TreasureTests
     }
 
     [Fact]
+    public void A_film_brings_pieces_of_the_map()
+    {
+        using var study = Study(pieces: 1);
+        Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
+        var pieces = 1 + StaticDataInterface.Configs.GetLongDataById("AdSeaMapGetCount");
+        study.Wait(1).Tap("Film").Until("CommonAdGetRewardDialog").Wait(0.5f).Tap("看一段").Until("收进船舱").Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
+        study.Expect($"{pieces}/6");
+        Assert.Equal((pieces, 1), (Own(Constant.SeaMap_ID), TestPlayer.Data.mSeaMapAdCount));
+    }
+
+    [Fact]
     public void What_can_grow_comes_first()
     {
         var most = 20;

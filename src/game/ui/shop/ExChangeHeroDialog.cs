@@ -6,7 +6,15 @@ public sealed class ExChangeHeroDialog : BaseDialog
     CountUp mPropTxt;
     ExChangeHeroItem[] mExChangeHeroItems;
 
-    protected override void OnStart() => RefreshAllExChangeHeroItems();
+    /// <summary>The button for new offers, and its used-up look, which stays away: films have no limit here.</summary>
+    SceneObject mAdRefrshObj, mNoAdRefreshObj;
+
+    protected override void OnStart()
+    {
+        mAdRefrshObj.SetActive(true);
+        mNoAdRefreshObj.SetActive(false);
+        RefreshAllExChangeHeroItems();
+    }
 
     /// <summary>Shows the offers, the best quality first.</summary>
     public void RefreshAllExChangeHeroItems()
@@ -28,6 +36,13 @@ public sealed class ExChangeHeroDialog : BaseDialog
         {
             if (code == 0 && this.IsAlive()) RefreshAllExChangeHeroItems();
         }));
+    }
+
+    [ButtonCall]
+    public void NoAdRefreshBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.AddTipDialog("今日刷新次数已用尽");
     }
 
     [ButtonCall]

@@ -11,7 +11,7 @@ public sealed class ShopDialog : BaseDialog
     Text mHero1Gold, mHero10Gold, mFloorTimes;
     ReadyLook mHero1Button, mHero10Button;
     SceneObject mRedOne, mRedTen;
-    ShopBoxItem mSeaMapBox, mGoldBox, mWoodBox, mSliverBox, mFoodBox;
+    ShopBoxItem mHeroBox, mSeaMapBox, mGoldBox, mWoodBox, mSliverBox, mFoodBox;
 
     /// <summary>Who welcomes the player, and the pictures that pop up once the shop is open.</summary>
     CanvasGroup mOrnament;
@@ -22,6 +22,7 @@ public sealed class ShopDialog : BaseDialog
 
     protected override void OnStart()
     {
+        ShowHero1Button();
         Enter();
         mGoldBox.ShowContent(Constant.Diamond_ID, Config.GetLongDataById("ShopGoldAdsBoxReward"));
         Refresh();
@@ -53,6 +54,7 @@ public sealed class ShopDialog : BaseDialog
         ShowDraw(10, mHero10Gold, mHero10Button, mRedTen);
 
         if (Box(ShopBoxType.SeaMap) is { rewardType: GoodsType.Props, rewardID: { } reward } box) mSeaMapBox.ShowContent(reward, box.rewardCount);
+        mHeroBox.ShowFilm(Box(ShopBoxType.Hero), Config.GetIntDataById("ShopHeroAdsBoxTimes"));
         mSeaMapBox.ShowFilm(Box(ShopBoxType.SeaMap), Config.GetIntDataById("ShopSeaMapAdsBoxTimes"));
         mGoldBox.ShowFilm(Box(ShopBoxType.Gold), Config.GetIntDataById("ShopGoldAdsBoxTimes"));
 
@@ -84,6 +86,15 @@ public sealed class ShopDialog : BaseDialog
         return isEnough;
     }
 
+    /// <summary>A single draw is always paid in diamonds.</summary>
+    public void ShowHero1Button() => mHero1Button.Object.SetActive(true);
+
+    [ButtonCall]
+    public void StartGuideEvent(string parameter)
+    {
+        if (parameter == "shareButton") ShowHero1Button();
+    }
+
     // ----
 
     [ButtonCall]
@@ -95,7 +106,8 @@ public sealed class ShopDialog : BaseDialog
             case "Close": GetComponent<SlidingParts>()!.Close(); break;
             case "hero1": ApiHelper.OpenShopHeroBoxByGold(1, false, ShowDrawn); break;
             case "hero10": ApiHelper.OpenShopHeroBoxByGold(10, false, ShowDrawn); break;
-            case "heroAds": DialogManager.Instance.AddTipDialog("这箱船员还在路上"); break;
+            // Shared draws have no limit, and no platform here can tell whether anything was shared.
+            case "heroShare": DialogManager.Instance.AddTipDialog("这里没法分享"); break;
             case "seaMap": WatchFor(ShopBoxType.SeaMap, "ShopSeaMapAdsBoxTimes", DataConstant.AdPosition_Shop_SeaMap_Ads_Box, OpenSeaMapBox); break;
             case "GoldAds": WatchFor(ShopBoxType.Gold, "ShopGoldAdsBoxTimes", DataConstant.AdPosition_Shop_Gold_Ads_Box, () => ApiHelper.OpenShopGoldBoxByAds(ShowBought)); break;
             case "wood": ApiHelper.OpenShopWoodBoxByGold(ShowBought); break;
