@@ -28,6 +28,6 @@ public sealed class PreviewTests
         screen.PutAwayRewards();
         Assert.Equal((diamonds + 20, wood + 7), (TestPlayer.Data.mProps[Constant.Diamond_ID], TestPlayer.Data.mProps[Constant.Wood_ID]));
         Assert.Contains(4, TestPlayer.Data.mPreFunctionRewardIDs);
-        Assert.Equal("商店", Names[1]);
+        Assert.Equal("商城", Names[1]);
     }
 }

@@ -21,6 +21,21 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void The_buttons_of_the_activities_count_down()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Unlock());
+        foreach (var activity in new[] { Constant.Active_Online, Constant.Active_GoFishing })
+        {
+            var before = GameFunction.GetActiveDuringDownTime(activity);
+            screen.Expect(before);
+            screen.Player.Away(3600);
+            screen.Wait(1.1f).ExpectNot(before).Expect(GameFunction.GetActiveDuringDownTime(activity));
+        }
+        RunningManager.Instance.FunctionActiveIsOpen = false;
+        screen.Wait(1.1f).ExpectNot("TimeItem/Plate");
+    }
+
+    [Fact]
     public void What_the_player_owns_is_counted_up_and_down()
     {
         using var screen = new MainScreen();
@@ -96,7 +111,6 @@ public sealed class MainScreenTests
         var missing = "Dialog/Nowhere/NowhereDialog.prefab";
         DialogManager.Instance.CreateDialog(missing);
         screen.Expect("木匠还在忙，过阵子再来");
-        Assert.False(DialogManager.CanOpen(missing));
     }
 
     [Fact]

@@ -65,6 +65,18 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void The_gift_of_a_sea_calls_until_it_is_taken()
+    {
+        var gift = StaticDataInterface.ChapterProgressReward.Rows[0];
+        Data.mUnlockChapterID = gift.ChapterID;
+        var dot = Dot(RedType.ChapterReward);
+        Assert.True(dot.ActiveSelf);
+        ApiHelper.ReceiveChapterReward(gift.Id, null);
+        World.Run(1.1);
+        Assert.False(dot.ActiveSelf);
+    }
+
+    [Fact]
     public void A_ship_that_can_grow_speaks_before_its_facilities()
     {
         foreach (var prop in StaticDataInterface.Props.Rows) Data.mProps[prop.Id] = 1_000_000_000;

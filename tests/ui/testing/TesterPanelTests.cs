@@ -14,6 +14,32 @@ public sealed class TesterPanelTests
     }
 
     [Fact]
+    public void Testers_skip_tasks_and_fights_and_read_who_did_the_damage()
+    {
+        using var game = new SeaGame();
+        var (screen, data) = (new Driver(), TestPlayer.Data);
+        GameSettings.Instance.GM_TOOL_ENBALE = true;
+        SeaGame.Enter();
+        screen.Wait(1).Tap("隐身");
+        Assert.Equal(0, Scenes.Find("MainDialog")!.GetComponent<CanvasGroup>()!.Alpha);
+        screen.Tap(Scenes.Find("DebugButtons")!.Find("Hide")!.Rect!.WorldCenter).Tap("MainTask").Wait(0.5f).Tap("Finish").Until("领取");
+
+        var level = data.mUnlcokLevelID;
+        data.mSailExplore = 100;
+        DialogManager.Instance.CreateDialog(Constant.SeaMapDialog);
+        screen.Wait(1).Tap("直通").Until($"GM通过{level}");
+        Assert.Equal(level + 1, data.mUnlcokLevelID);
+
+        DialogManager.Instance.CreateDialog(Constant.SailEventEntryDialog, new() { ["eventID"] = 12 });
+        screen.Wait(1).Tap("快捞").Until("开启GM快速打捞");
+
+        DialogManager.Instance.DestroyAllDialog();
+        SeaGame.Fight(data.mUnlcokLevelID);
+        SeaGame.Until(() => SeaGame.Manager.mDpsParameters.Count > 0);
+        screen.Tap("伤害").Until("用时：").Expect(SeaGame.Manager.mDpsParameters.Keys.First() + ":");
+    }
+
+    [Fact]
     public void Time_passes_at_a_touch()
     {
         using var screen = Open();

@@ -228,10 +228,6 @@ public sealed class DialogManager : CustomBehaviour
         return false;
     }
 
-    /// <summary>Whether there is such a dialog at all.</summary>
-    public static bool CanOpen(string dialogRes) =>
-        Templates.Exists(dialogRes) && Templates.Load(dialogRes)?.GetComponent(System.IO.Path.GetFileNameWithoutExtension(dialogRes)) is BaseDialog;
-
     bool IsCreating(string path) => creating.Exists(request => request.Path == path);
 
     // ---- tips, pop-up, busy sign

@@ -31,6 +31,7 @@ public sealed class FightStrips : Component
         mBoss.Hide();
         mSkillTip.SetActive(false);
         mSalvageTime.SetActive(false);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/DebugFight.prefab", mUpper);
     }
 
     // ---- a fight begins

@@ -29,7 +29,7 @@ public sealed class SailPointIconWidget : Component
         if (isOver) return;
         var player = UserModel.Instance;
         var isReached = player.mSailExplore >= needProgress;
-        isOver = isReached && level < player.mUnlcokLevelID;
+        isOver = isReached && (level < player.mUnlcokLevelID || player.HasPassedAllChapters());
         mPointIcons[0].SetActive(isReached && !isBoss);
         mPointIcons[1].SetActive(isReached && isBoss);
         mPointIcons[2].SetActive(!isReached);

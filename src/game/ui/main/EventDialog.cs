@@ -44,7 +44,7 @@ public sealed class EventDialog : BaseDialog
         Ad.SetActive(points < 1);
     }
 
-    // What comes in a box stays a surprise.
+    // What comes in a box stays a surprise: only the closed box shows.
     void ShowReward(bool isAgreed, Image icon, Text count)
     {
         var picture = (RewardType)mTrainEventInfo.rewardType switch
@@ -56,11 +56,12 @@ public sealed class EventDialog : BaseDialog
             RewardType.GetTechnology => "kejidian",
             _ => null,
         };
-        var reward = picture == null ? null : GetReward(isAgreed);
-        icon.Object.SetActive(reward != null);
-        count.Object.SetActive(reward != null);
-        if (reward == null) return;
-        EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/img_tongyong_{picture}.png", icon, isSetNativeSize: false);
+        var reward = GetReward(isAgreed);
+        var file = picture != null ? "img_tongyong_" + picture : StaticDataInterface.Props.GetProps(reward?.ID ?? "")?.BigIcon;
+        icon.Object.SetActive(reward != null && file != null);
+        count.Object.SetActive(reward != null && picture != null);
+        if (reward == null || file == null) return;
+        EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{file}.png", icon, isSetNativeSize: false);
         count.Value = GameFunction.GetScienceNumberNormalFont(reward.count);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
 
     SceneObject mTreasureBtnObj, mTreasureBtnObjLockImage, mShopBtnObj, mSevenDayTaskBtnObj, mSignInBtnObj, mWarehouseBtnObj;
     SceneObject mAutomaticSalvageObj, mAutoSalvageImg, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
-    SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
+    SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mInvitationRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
     SceneObject mSeaMapBtnObj, mSaileInfoRoot, mNormalUiObject;
 
     /// <summary>Rows of buttons whose ground goes when none of them shows.</summary>
@@ -138,6 +138,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
         mShipPartBtnObj.SetActive(GameFunction.IsUnlockShipPart(false));
         mShipPartLockObj.SetActive(GameFunction.IsShowFunctionShipPart());
         mChapterRewardBtnObj.SetActive(GameFunction.IsUnlockFunctionChapterReward(false));
+        mInvitationRewardBtnObj.SetActive(GameFunction.IsUnlockFunctionInvitationReward(false));
         HideEmptyColumns();
     }
 

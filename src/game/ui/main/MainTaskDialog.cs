@@ -8,7 +8,11 @@ public sealed class MainTaskDialog : BaseDialog
     GoodsItem[] mGoodsItems;
     Static_Task_t? mTaskData;
 
-    protected override void OnStart() => Init();
+    protected override void OnStart()
+    {
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainTask/DebugButtons.prefab", Object);
+        Init();
+    }
 
     public void Init()
     {

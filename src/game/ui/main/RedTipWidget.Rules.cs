@@ -48,6 +48,7 @@ public sealed partial class RedTipWidget
         RedType.ShipPartUp => ShipPartUpIsRed(),
         RedType.Fish => GoFishIsRed(),
         RedType.OnlineReward => OnlineRewardIsRed(),
+        RedType.ChapterReward => ChapterRewardIsRed(),
         _ => false,
     };
 
@@ -73,6 +74,9 @@ public sealed partial class RedTipWidget
 
     public bool PreGameIsRed() => mIsUnlockFunction && StaticDataInterface.PreFunctionReward.GetAllData()
         .Exists(row => !Player.mPreFunctionRewardIDs.Contains(row.Id) && GameFunction.IsUnlockFunction(row.UnlockKey, false));
+
+    public bool ChapterRewardIsRed() =>
+        StaticDataInterface.ChapterProgressReward.Rows.Any(row => row.ChapterID <= Player.mUnlockChapterID && !Player.mChapterProcessRewardIDs.Contains(row.Id));
 
     public bool GoFishIsRed() => mIsUnlockFunction
         && (Player.mGoFishingTaskInfos.Values.Any(IsDone) || StaticDataInterface.FishTaskPointReward.GetAllData()

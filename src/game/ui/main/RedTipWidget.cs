@@ -36,7 +36,7 @@ public sealed partial class RedTipWidget : CustomBehaviour, IMessageHandler
 
     public void CheckRed()
     {
-        if (mRedType is <= RedType.None or > RedType.OnlineReward) Log.Error("无效的红点类型");
+        if (mRedType is <= RedType.None or > RedType.ChapterReward) Log.Error("无效的红点类型");
         else if ((mIsRefreshRed || IsAskedEverySecond) && mRedType != RedType.HangUp) mRedTip.SetActive(IsRed());
         mIsRefreshRed = false;
     }

@@ -4,5 +4,5 @@ namespace Dragonship.UI.Main;
 public enum RedType
 {
     None, MainTask, SevenTask, HangUp, SignIn, Build, Gun, Treasure, Hero, Shop, Compass, BuildUpStage, AdsAssistance, CabinBuild,
-    GunTechnology, ChangeGun, Dungeons, GunIsNew, GunTechnologyNew, PreGameReward, ShipPartUp, Fish, OnlineReward,
+    GunTechnology, ChangeGun, Dungeons, GunIsNew, GunTechnologyNew, PreGameReward, ShipPartUp, Fish, OnlineReward, ChapterReward,
 }

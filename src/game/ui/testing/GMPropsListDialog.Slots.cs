@@ -6,7 +6,7 @@ public sealed partial class GMPropsListDialog
     /// <summary>What each slot is about; slot 1 first.</summary>
     InputField[] mInputFields;
 
-    static string KeyOf(int slot) => $"{Constant.KEY_USER_SAVE_DATA}Key_{slot}";
+    static string KeyOf(int slot) => Constant.KEY_USER_SAVE_DATA + (SaveDataKey)slot;
 
     void ReadSlots()
     {

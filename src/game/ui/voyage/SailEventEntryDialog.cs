@@ -12,6 +12,7 @@ public sealed class SailEventEntryDialog : StopDialog
     protected override void OnStart()
     {
         mEventID = GetParameter<int>("eventID");
+        if (GameSettings.Instance.GM_TOOL_ENBALE && mEventID == SalvageRun) Templates.Create("Dialog/EventDialog/DebugButtons.prefab", Object);
         if (StaticDataInterface.SailEvent.GetSailEvent(mEventID) is not { } row) return;
         EngineHelper.UpdateSprite($"Dialog/EventDialog/Res/{row.Icon}.png", mEventIcon);
         (mEventDes.Value, mTittleText.Value) = (row.Des, row.EventName);
