@@ -36,6 +36,20 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void The_main_screen_stays_away_until_the_last_screen_over_it_is_closed()
+    {
+        using var game = new SeaGame();
+        var (screen, main) = (new Driver(), Scenes.Find("MainDialog")!.GetComponent<CanvasGroup>()!);
+        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        DialogManager.Instance.CreateDialog(Constant.ShopDialog);
+        screen.Wait(1).Tap("ShopDialog/Panel/Footer/Back").UntilGone("ShopDialog").Wait(0.5f);
+        Assert.Equal(0, main.Alpha);
+        DialogManager.Instance.DestroyAllDialog();
+        screen.Wait(1);
+        Assert.Equal(1, main.Alpha);
+    }
+
+    [Fact]
     public void What_the_player_owns_is_counted_up_and_down()
     {
         using var screen = new MainScreen();
