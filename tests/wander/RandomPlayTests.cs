@@ -1,0 +1,46 @@
+namespace Dragonship.Tests;
+
+/// <summary>Play without a plan. Other seeds, with all their touches written down: <c>SEEDS=1-100 STORIES=/some/folder ./test --filter RandomPlay</c></summary>
+public sealed class RandomPlayTests
+{
+    const string UsualSeeds = "1-3";
+    const int Outings = 8, Touches = 80, TouchesTold = 40;
+
+    public static TheoryData<string, int> Plays()
+    {
+        var seeds = Array.ConvertAll((Environment.GetEnvironmentVariable("SEEDS") ?? UsualSeeds).Split('-'), int.Parse);
+        var plays = new TheoryData<string, int>();
+        foreach (var player in (string[])["new", "late"])
+            for (var seed = seeds[0]; seed <= seeds[^1]; seed++) plays.Add(player, seed);
+        return plays;
+    }
+
+    [Theory]
+    [MemberData(nameof(Plays))]
+    public void Whatever_is_touched_nothing_fails_and_the_ship_sails_again(string player, int seed)
+    {
+        using var wanderer = new Wanderer(seed, player == "new" ? null : Path.Combine(GameTables.ContentFolder, "../tests/wander/late.save"));
+        try
+        {
+            wanderer.Start();
+            for (var i = 0; i < Outings; i++)
+            {
+                wanderer.Wander(Touches);
+                wanderer.GoHome();
+            }
+        }
+        catch (Exception e)
+        {
+            Assert.Fail($"""
+                {(e is Xunit.Sdk.XunitException ? e.Message : e)}
+                {ScreenReader.Describe()}
+                Once more: SEEDS={seed} ./test --filter RandomPlay
+                {string.Join('\n', wanderer.Story.TakeLast(TouchesTold))}
+                """);
+        }
+        finally
+        {
+            if (Environment.GetEnvironmentVariable("STORIES") is { } folder) File.WriteAllLines(Path.Combine(folder, $"{player}-{seed}.txt"), wanderer.Story);
+        }
+    }
+}
