@@ -4,7 +4,7 @@ namespace Dragonship.Tests;
 public sealed class RandomPlayTests
 {
     const string UsualSeeds = "1-3";
-    const int Outings = 8, Touches = 80, TouchesTold = 40;
+    const int Outings = 24, Touches = 40, TouchesTold = 40;
 
     public static TheoryData<string, int> Plays()
     {
@@ -25,6 +25,7 @@ public sealed class RandomPlayTests
             wanderer.Start();
             for (var i = 0; i < Outings; i++)
             {
+                if (i % 3 > 0) wanderer.HeadForAnIsland();
                 wanderer.Wander(Touches);
                 wanderer.GoHome();
             }

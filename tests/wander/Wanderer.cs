@@ -59,6 +59,16 @@ sealed class Wanderer : IDisposable
         driver.Until("起锚出海", 60).Tap("起锚出海");
     }
 
+    /// <summary>Chance alone would seldom pick an island, and never wait for it. The ship may or may not have arrived afterwards.</summary>
+    public void HeadForAnIsland()
+    {
+        MoveClock(minutes: 30); // the compass needs its rest
+        if (!TouchOneOf(Targets().FindAll(target => target.Name == "Explore"), isPlain: true)) return;
+        Wait(4);
+        TouchOneOf(Targets().FindAll(target => target.GetComponent<ExplorePointItem>() != null), isPlain: true);
+        Wait(chance.NextSingle() * 12);
+    }
+
     public void Wander(int touches)
     {
         for (var i = 0; i < touches; i++)
@@ -86,11 +96,12 @@ sealed class Wanderer : IDisposable
     public void GoHome()
     {
         Tell("looks for the way home");
+        var fleesAfter = chance.Next(2) * 200;
         for (var i = 0; !IsHome; i++)
         {
             Assert.True(i < MostTouchesHome, "The way back to a sailing ship is lost.");
             // To flee is no way out of a fight that never begins; and who is nearly home opens nothing new, unless nothing else helps.
-            var targets = Targets().FindAll(target => target.Name == "Flee" ? !Sea.mIsSail && Sea.mCurWave > 0
+            var targets = Targets().FindAll(target => target.Name == "Flee" ? !Sea.mIsSail && Sea.mCurWave > 0 && i >= fleesAfter
                 : target.Name == "GoOn" || !IsOnMainScreen(target) && Canvas.Of(target) != null || IsGuided || i > MostTouchesHome / 2 && i % 20 == 0);
             if (chance.Next(3) == 0 || !TouchOneOf(targets.FindAll(target => waysOut.Contains(target.Name)), isPlain: true)) TouchOneOf(targets, isPlain: !IsGuided);
             Wait(chance.NextSingle());
@@ -165,12 +176,12 @@ sealed class Wanderer : IDisposable
     }
 
     /// <summary>The machine slept, or its clock was put right.</summary>
-    void MoveClock()
+    void MoveClock(int? minutes = null)
     {
-        var minutes = chance.GetItems([-24 * 60, -60, 5, 5, 60, 60, 10 * 60, 24 * 60, 24 * 60, 8 * 24 * 60], 1)[0];
+        minutes ??= chance.GetItems([-24 * 60, -60, 5, 5, 60, 60, 10 * 60, 24 * 60, 24 * 60, 8 * 24 * 60], 1)[0];
         Tell($"the clock jumps by {minutes} minutes");
         AppEvents.RaiseFocus(false);
-        started = started.AddMinutes(minutes);
+        started = started.AddMinutes(minutes.Value);
         AppEvents.RaiseFocus(true);
     }
 
