@@ -75,6 +75,15 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void A_step_in_a_dialog_waits_while_another_lies_over_that()
+    {
+        using var game = new NewPlayer();
+        game.Tap("Guide/Dialogue/Dark").Until("先给老船装上舵").Tap("Guide/Dialogue/Dark").Until("看看缺哪儿补哪儿").Wait(0.5f).Tap("FastBuild").Until("就是它，船舵！");
+        GameFunction.OpenRewardDialog(GameFunction.GetGoodsInfo(GoodsType.Props, Constant.Wood_ID, 5)!, null);
+        game.Wait(1).ExpectNot("就是它，船舵！").Tap("收进船舱").Until("就是它，船舵！").Tap("建造").Until("动了动了", 30);
+    }
+
+    [Fact]
     public void A_group_whose_next_step_never_comes_lets_the_player_go()
     {
         using var game = new NewPlayer();

@@ -209,6 +209,15 @@ public sealed class DialogManager : CustomBehaviour
     public bool IsDialogExist() => createdDialogs.Count > 0 || creating.Count > 0;
     public bool IsDialogExist(string dialogRes) => createdDialogs.ContainsKey(dialogRes) || IsCreating(dialogRes);
 
+    /// <summary>Whether another open dialog lies over this one.</summary>
+    public static bool IsCovered(BaseDialog dialog)
+    {
+        var all = dialog.Object.Parent?.Children ?? [];
+        for (var i = dialog.Object.SiblingIndex + 1; i < all.Count; i++)
+            if (all[i].GetComponent<BaseDialog>() is { } other && !other.GetDestroy()) return true;
+        return false;
+    }
+
     /// <summary>Whether an open dialog fills the screen.</summary>
     public bool IsExistFullSceenDialog()
     {

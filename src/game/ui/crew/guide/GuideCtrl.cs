@@ -11,7 +11,7 @@ public sealed class GuideCtrl : CustomBehaviour
     SceneObject? mScreen;
 
     /// <summary>Whether the player sees what the steps speak of: nothing hides it and no dialog lies over it.</summary>
-    public bool IsOpen => (mScreen ?? Object).ActiveInHierarchy && (GetComponent<BaseDialog>() != null || !DialogManager.Instance.IsDialogExist());
+    public bool IsOpen => (mScreen ?? Object).ActiveInHierarchy && !(GetComponent<BaseDialog>() is { } own ? DialogManager.IsCovered(own) : DialogManager.Instance.IsDialogExist());
 
     protected override void OnCreate()
     {
