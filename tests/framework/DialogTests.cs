@@ -12,7 +12,7 @@ public sealed class DialogTests : IDisposable
     readonly ContentFolder content = new(
         (Small, """<object rect="stretch"><TestSmallDialog/></object>"""),
         (Other, """<object rect="stretch"><TestOtherDialog mHideEnable="false"/></object>"""),
-        (Full, """<object rect="stretch"><TestFullDialog mHideLowerDialog="true"/><DialogActionComponent mActionNode="#Panel"/><object name="Panel" rect="center 0 0 9 9"/></object>"""),
+        (Full, """<object rect="stretch"><TestFullDialog mHideLowerDialog="true"/><DialogActionComponent mActionNode="#Panel"/><object name="Panel" rect="center 0 0 900 900"><Button/></object></object>"""),
         ("Dialog/Test/TestWrongDialog.prefab", "<object/>"));
     readonly List<string> answers = [];
 
@@ -75,8 +75,13 @@ public sealed class DialogTests : IDisposable
         World.Run(0.6);
         Assert.Equal((false, true, true), (small.ActiveSelf, other.ActiveSelf, Dialogs.IsExistFullSceenDialog()));
 
+        var taps = 0;
+        full.GetComponentInChildren<Button>()!.Clicked += () => taps++;
+        new Driver().Tap(Screen.Size / 2);
         Dialogs.DestroyDialog(full);
         Dialogs.DestroyDialog(full);
+        new Driver().Tap(Screen.Size / 2);
+        Assert.Equal(1, taps);
         Assert.Equal((true, true), (small.ActiveSelf, full.IsAlive())); // it still shrinks
         World.Run(0.3);
         Assert.False(full.IsAlive());

@@ -47,5 +47,8 @@ sealed class SeaGame : IDisposable
         return frames / 60f;
     }
 
+    /// <summary>Moves the clock on.</summary>
+    public void Away(double seconds) => player.Away(seconds);
+
     public void Dispose() => player.Dispose();
 }

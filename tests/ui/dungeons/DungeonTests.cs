@@ -97,5 +97,22 @@ public sealed class DungeonTests
         }
         DialogManager.Instance.CreateDialog(Constant.DungeonsBossDialog);
         screen.Wait(0.5f).Tap("去挠它").Until("该副本今日次数已用完").Expect("DungeonsBossDialog").Expect("0/2");
+
+        DialogManager.Instance.DestroyAllDialog();
+        game.Away(24 * 3600);
+        screen.Wait(2);
+        DialogManager.Instance.CreateDialog(Constant.DungeonsBossDialog);
+        screen.Wait(0.5f).Expect("2/2").Tap("去挠它").UntilGone("DungeonsBossDialog");
+    }
+
+    [Fact]
+    public void The_wave_in_which_the_ship_is_beaten_does_not_count()
+    {
+        using var game = new SeaGame(stage: 3);
+        SeaGame.Fight(1001, BattleType.Dungeon);
+        SeaGame.Until(() => SeaGame.Manager.mCurWave == 2, patience: 120);
+        SeaGame.Ship.Dead();
+        new Driver().Until("DungeonsOverDialog").Wait(1).Expect("1/10");
+        Assert.Equal(1, Info(Fleets).waveTimes);
     }
 }
