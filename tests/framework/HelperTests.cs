@@ -186,7 +186,7 @@ public sealed class HelperTests : IDisposable
         Faults.Expect("The mail was not sent");
         using var content = new ContentFolder();
         EngineHelper.SendEmail("127.0.0.1", 9, "漏水", "a@example.invalid", "b@example.invalid", "", "船底");
-        TestServer.RunUntil(() => content.Errors.Count > 0);
+        RealTime.RunUntil(() => content.Errors.Count > 0);
     }
 
     [Fact]

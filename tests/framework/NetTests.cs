@@ -31,7 +31,7 @@ public sealed class NetTests : IDisposable
         Faults.Expect("sending the request", "500 Broken", "out of rum");
         server.Reply = _ => status == "" ? "" : TestServer.Write(status, body);
         NetManager.Instance.Post(server.Url + "a", new Dictionary<string, object> { ["名"] = "船" }, node => answers.Add("success " + node?.ToJsonString()), error => answers.Add("fail " + error));
-        TestServer.RunUntil(() => answers.Count > 0);
+        RealTime.RunUntil(() => answers.Count > 0);
         World.Run(1);
 
         Assert.Matches("^" + System.Text.RegularExpressions.Regex.Escape(expected).Replace("\\*", ".+") + "$", Assert.Single(answers));
@@ -47,7 +47,7 @@ public sealed class NetTests : IDisposable
     {
         Faults.Expect("only https");
         NetManager.Instance.Get(address, _ => answers.Add("success"), answers.Add);
-        TestServer.RunUntil(() => answers.Count > 0);
+        RealTime.RunUntil(() => answers.Count > 0);
         Assert.Equal(["only https addresses are asked"], answers);
     }
 
@@ -61,7 +61,7 @@ public sealed class NetTests : IDisposable
         server.Reply = number => number < 3 ? TestServer.Write("503 Busy", "") : TestServer.Write("200 OK", """{"code":0,"config":{"lotteryEnable":"true","androidQQNum":"123"}}""");
         var config = NetConfigManager.Instance;
         config.Init();
-        TestServer.RunUntil(() => config.mIsLotteryActiveOpen);
+        RealTime.RunUntil(() => config.mIsLotteryActiveOpen);
         Clock.Use(null);
 
         Assert.Equal(("123", 3), (config.GetQQNum(), server.Requests.Count));

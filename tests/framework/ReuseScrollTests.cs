@@ -116,7 +116,7 @@ public sealed class ReuseScrollTests : IDisposable
         public int GetEachLineCount() => 4;
         public int GetTopSpace() => 0;
         public int GetBottomSpace() => 400;
-        public void UpdateItem(int itemIndex, int dataIndex) => entries[itemIndex] = dataIndex;
+        public void UpdateItem(int itemIndex, int dataIndex) => entries[itemIndex] = dataIndex >= 0 && dataIndex < Count ? dataIndex : throw new ArgumentOutOfRangeException(nameof(dataIndex));
 
         public List<SceneObject> CreateUIItems(int count)
         {

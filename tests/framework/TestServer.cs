@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Dragonship.Tests;
 
@@ -12,7 +13,7 @@ sealed class TestServer : IDisposable
     public TestServer()
     {
         listener.Start();
-        Task.Run(Serve);
+        new Thread(Serve) { IsBackground = true }.Start();
     }
 
     public string Url => $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}/";
@@ -25,17 +26,6 @@ sealed class TestServer : IDisposable
 
     public static string Write(string status, string body) => $"HTTP/1.1 {status}\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\nConnection: close\r\n\r\n{body}";
 
-    /// <summary>Lets the game run until something came over the net.</summary>
-    public static void RunUntil(Func<bool> isTrue)
-    {
-        for (var tries = 0; !isTrue(); tries++)
-        {
-            Assert.True(tries < 500, "It took too long");
-            World.Step();
-            Thread.Sleep(10);
-        }
-    }
-
     public void Dispose() => listener.Dispose();
 
     void Serve()
@@ -45,25 +35,23 @@ sealed class TestServer : IDisposable
             while (true)
             {
                 using var client = listener.AcceptTcpClient();
-                client.ReceiveTimeout = 200;
-                var buffer = new byte[8192];
-                var text = "";
-                try
-                {
-                    // The body comes behind the head, sometimes in a packet of its own.
-                    do text += Encoding.UTF8.GetString(buffer, 0, client.GetStream().Read(buffer));
-                    while (!text.Contains("}"));
-                }
-                catch (IOException)
-                {
-                }
-                Requests.Add(text);
+                Requests.Add(Read(client.GetStream()));
                 client.GetStream().Write(Encoding.UTF8.GetBytes(Reply(Requests.Count)));
             }
         }
-        catch (SocketException)
+        catch (Exception e) when (e is SocketException or IOException or InvalidOperationException)
         {
             // The test is over.
         }
+    }
+
+    /// <summary>The head, and as much behind it as the head announces.</summary>
+    static string Read(Stream stream)
+    {
+        var head = "";
+        while (!head.EndsWith("\r\n\r\n")) head += stream.ReadByte() is >= 0 and var letter ? (char)letter : throw new EndOfStreamException();
+        var body = new byte[Regex.Match(head, @"Content-Length: (\d+)") is { Success: true } length ? int.Parse(length.Groups[1].Value) : 0];
+        if (body.Length > 0) stream.ReadExactly(body);
+        return head + Encoding.UTF8.GetString(body);
     }
 }

@@ -41,7 +41,7 @@ public sealed class TimeServerTests : IDisposable
         Serve(Silence, Garbage, () => Time(now.AddSeconds(seconds)));
         var time = WorldTimeManager.Instance;
         Assert.False(time.IsWorldTimeSafe());
-        RunUntil(time.IsWorldTimeSafe);
+        RealTime.RunUntil(time.IsWorldTimeSafe);
         var difference = time.TimestampNow() - Utils.DateTimeToTimestamp(now, 0);
         Assert.InRange(difference, (isCorrected ? seconds : 0) * 1000L - 2, (isCorrected ? seconds : 0) * 1000L + 2);
     }
@@ -56,7 +56,7 @@ public sealed class TimeServerTests : IDisposable
         Assert.Equal((false, Utils.DateTimeToTimestamp(now, 0)), (time.IsWorldTimeSafe(), time.TimestampNow()));
 
         isBack = true;
-        RunUntil(time.IsWorldTimeSafe);
+        RealTime.RunUntil(time.IsWorldTimeSafe);
         Assert.Equal(Utils.DateTimeToTimestamp(now.AddHours(1), 0), time.TimestampNow());
 
         MessageManager.Instance.EmitMessage(CommonEventType.COMMON_EVENT_TYPE_GAME_SHOW);
@@ -97,12 +97,12 @@ public sealed class TimeServerTests : IDisposable
         if (Socket.OSSupportsIPv6 && NetworkInterface.GetAllNetworkInterfaces().Any(HasIPv6Loopback)) home = IPAddress.IPv6Loopback;
         Serve(() => isBack ? Time(now) : Garbage());
         var asking = WorldTimeManager.Instance.StartRoutine(WorldTimeManager.Instance.UpdateWorldTime());
-        RunUntil(() => PopComponent.Instance.IsOpen);
+        RealTime.RunUntil(() => PopComponent.Instance.IsOpen);
         isBack = true;
-        RunUntil(WorldTimeManager.Instance.IsWorldTimeSafe);
+        RealTime.RunUntil(WorldTimeManager.Instance.IsWorldTimeSafe);
         Assert.False(asking.IsFinished);
         new Driver().Wait(0.5f).Expect("连接超时").Tap("确定");
-        RunUntil(() => asking.IsFinished);
+        RealTime.RunUntil(() => asking.IsFinished);
 
         static bool HasIPv6Loopback(NetworkInterface network) => network.GetIPProperties().UnicastAddresses.Any(own => own.Address.Equals(IPAddress.IPv6Loopback));
     }
@@ -115,12 +115,12 @@ public sealed class TimeServerTests : IDisposable
             var server = new UdpClient(new IPEndPoint(home, 0));
             servers.Add(server);
             GameSettings.Instance.NTP_SERVERS.Add(server.Client.LocalEndPoint!.ToString()!);
-            Task.Run(() =>
+            Task.Factory.StartNew(() =>
             {
                 var from = new IPEndPoint(home, 0);
                 while (server.Receive(ref from) is { Length: 48 })
                     if (answer() is { } reply) server.Send(reply, from);
-            });
+            }, TaskCreationOptions.LongRunning);
         }
     }
 
@@ -136,15 +136,6 @@ public sealed class TimeServerTests : IDisposable
         var since1900 = time - new DateTime(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         BinaryPrimitives.WriteUInt32BigEndian(reply.AsSpan(40), (uint)since1900.TotalSeconds);
         return reply;
-    }
-
-    static void RunUntil(Func<bool> isTrue)
-    {
-        for (var tries = 0; !isTrue(); tries++)
-        {
-            Assert.True(tries < 500, "It took too long");
-            RunFor(0.01);
-        }
     }
 
     /// <summary>Real time, for the servers answer in it.</summary>

@@ -64,10 +64,10 @@ public sealed class PlatformTests : IDisposable
         (GameSettings.Instance.NetEnable, GameSettings.Instance.HttpUrl) = (true, server.Url);
         EmailManager.SendEmail("漏水", "船底");
         EmailManager.SendEmail("漏水", "船头");
-        TestServer.RunUntil(() => server.Requests.Count == 1);
+        RealTime.RunUntil(() => server.Requests.Count == 1);
         ReflashDataManager.Instance.ResetData();
         EmailManager.SendEmail("漏水", "船尾");
-        TestServer.RunUntil(() => server.Requests.Exists(request => request.Contains("船尾")));
+        RealTime.RunUntil(() => server.Requests.Exists(request => request.Contains("船尾")));
         Assert.Equal((2, true), (server.Requests.Count, server.Requests[0].Contains("船底")));
     }
 

@@ -10,6 +10,7 @@ public sealed class StartTests : IDisposable
     public StartTests()
     {
         World.Reset();
+        Clock.Use(() => DateTime.UnixEpoch.AddYears(56).AddSeconds(World.Time)); // or a busy machine would load for more frames
         Write("content/Scene/MainScene.scene", "<object name=\"TheSea\"/>");
         Assets.Folders = [Path.Combine(folder.FullName, "content"), .. GameTables.BuiltContent];
         Outside.ReportEvent = (name, facts) => reported.Add(name + facts.GetValueOrDefault("initid"));
@@ -18,6 +19,7 @@ public sealed class StartTests : IDisposable
     public void Dispose()
     {
         World.Reset();
+        Clock.Use(null);
         Assets.Folders = [];
         folder.Delete(recursive: true);
     }

@@ -3,7 +3,7 @@ namespace Dragonship.Tests;
 /// <summary>Play without a plan. Other seeds, with all their touches written down: <c>SEEDS=1-100 STORIES=/some/folder ./test --filter RandomPlay</c></summary>
 public sealed class RandomPlayTests
 {
-    const string UsualSeeds = "1-3";
+    const string UsualSeeds = "1-5";
     const int Outings = 24, Touches = 40, TouchesTold = 40;
 
     public static TheoryData<string, int> Plays()

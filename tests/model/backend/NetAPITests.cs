@@ -27,7 +27,7 @@ public sealed class NetAPITests : IDisposable
         server.Reply = _ => TestServer.Write("200 OK", reply);
         answers.Clear();
         ask();
-        TestServer.RunUntil(() => answers.Count > 0);
+        RealTime.RunUntil(() => answers.Count > 0);
         var request = server.Requests[^1];
         return (request.Split(' ')[1] + " " + request[request.IndexOf("\r\n\r\n")..].Trim(), Assert.Single(answers));
     }

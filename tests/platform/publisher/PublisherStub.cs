@@ -53,16 +53,12 @@ sealed class PublisherStub : IDisposable
         (settings.ApiHost, settings.RealNameHost, settings.AppKey, settings.RealNameSalt) = (Url, Url, "0123456789", "salt");
     }
 
-    /// <summary>Lets the game run until the server has had its say.</summary>
-    public static void RunUntil(Func<bool> isTrue)
+    /// <summary>Lets the game run until the server has had its say. Its frames wait for a request that is out, so a slow one changes nothing.</summary>
+    public static void RunUntil(Func<bool> isTrue) => RealTime.RunUntil(isTrue, () =>
     {
-        for (var tries = 0; !isTrue(); tries++)
-        {
-            Assert.True(tries < 10_000, "It took too long");
-            World.Step();
-            Thread.Sleep(1);
-        }
-    }
+        VornSDK_Core.NetManager.instance.finishSending();
+        Thread.Sleep(1);
+    });
 
     public void Dispose() => listener.Close();
 

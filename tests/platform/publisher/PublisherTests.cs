@@ -44,8 +44,8 @@ public sealed class PublisherTests : IDisposable
     public void Every_request_ends_in_exactly_one_answer(string service, int status, string reply, string code)
     {
         publisher.Faults[service] = status == 0 ? null : (status, reply);
-        NetManager.instance.Timeout = TimeSpan.FromSeconds(status == 0 ? 0.3 : 30);
         Start();
+        if (status == 0) NetManager.instance.Timeout = TimeSpan.FromSeconds(0.3); // only for the request that nobody answers
         if (service == "vnLogin") Login();
         Assert.Equal(code, answers[^1]);
         World.Run(2);

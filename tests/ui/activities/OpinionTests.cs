@@ -55,12 +55,12 @@ public sealed class OpinionTests
         server.Reply = _ => TestServer.Write("200 OK", """{"code":1}""");
         Letter().Value = new('好', 200);
         screen.Tap("寄出去");
-        TestServer.RunUntil(() => ScreenReader.Find("信没送出去，先替您收着").Count > 0);
+        RealTime.RunUntil(() => ScreenReader.Find("信没送出去，先替您收着").Count > 0);
         Assert.Equal(200, Letter().Value.Length);
 
         server.Reply = _ => TestServer.Write("200 OK", """{"code":0}""");
         screen.Tap("寄出去");
-        TestServer.RunUntil(() => !DialogManager.Instance.IsDialogExist(Constant.AppraiseDialog));
+        RealTime.RunUntil(() => !DialogManager.Instance.IsDialogExist(Constant.AppraiseDialog));
         screen.Until("提交成功，感谢您的宝贵意见~").UntilGone("AppraiseDialog");
 
         game.Away(59);

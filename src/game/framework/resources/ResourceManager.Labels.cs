@@ -32,7 +32,7 @@ public sealed partial class ResourceManager
         Log.Info($"预资源总数：{paths.Count}");
         var batch = (int)MathF.Ceiling(paths.Count / PreloadFrames);
         var (failed, sincePause) = (0, 0);
-        var pause = Stopwatch.StartNew();
+        var lastPause = Clock.Milliseconds;
         for (var i = 0; i < paths.Count; i++, sincePause++)
         {
             if (IsCatalog && ResourceContainsRes(paths[i])) continue;
@@ -44,10 +44,10 @@ public sealed partial class ResourceManager
             }
             SaveResourceItem(paths[i], asset);
             progressCallback?.Invoke((i + 1f) / paths.Count);
-            if (sincePause < batch && pause.ElapsedMilliseconds < LongestPreloadMilliseconds) continue;
+            if (sincePause < batch && Clock.Milliseconds - lastPause < LongestPreloadMilliseconds) continue;
             yield return null;
             sincePause = 0;
-            pause.Restart();
+            lastPause = Clock.Milliseconds;
         }
         completeCallback?.Invoke(IsCatalog ? failed : 0);
     }
