@@ -49,7 +49,8 @@ public sealed class GunDialogTests
 
         // The pages end with the worst guns that there are. Back on its page, the new gun is picked by hand.
         yard.Tap("Worse").Tap("Worse").Tap("Worse").Expect("6/8").ExpectNot("冰碴子");
-        yard.Tap("Better").Tap("Better").Tap(ScreenReader.Reach(ScreenReader.Find("Page").Single().Children[0])!.Value).Expect("转不停").Tap("1/1").ExpectNot("转不停").Tap("Mount").Wait(0.2f).Expect("OnBoard");
+        yard.Tap("Better").Tap("Better").Tap(ScreenReader.Reach(ScreenReader.Find("Page").Single().Children[0])!.Value).Expect("转不停");
+        yard.Tap("1/1").ExpectNot("转不停").Tap("Mount").Wait(0.2f).Expect("OnBoard");
         Assert.Equal((Ice, false), (Shipyard.Slot(1).gunID, TestPlayer.Data.mNewGunRedIds[Ice]));
 
         yard.Tap("Exchange").Wait(1).Expect("上弦炮、下弦炮交换成功");

@@ -55,6 +55,7 @@ public sealed class OnWarItem : Component, IMessageHandler
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (mGunnerUID == Locked && StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage + 1) is { } ship) DialogManager.Instance.AddTipDialog($"船只类型达到{ship.Name}解锁");
+        if (mGunnerUID == Locked && StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage + 1) is { } ship)
+            DialogManager.Instance.AddTipDialog($"船只类型达到{ship.Name}解锁");
     }
 }
