@@ -88,6 +88,16 @@ public sealed class FightButtonTests : Driver
     }
 
     [Fact]
+    public void A_portrait_that_is_merely_clicked_lets_its_skill_go_at_the_middle()
+    {
+        using var game = new TestShip(6);
+        Begin();
+        var gunner = Ready("Hero_gunner");
+        gunner.mBattleSuperSkillComponent!.OnClick();
+        Assert.Equal(Vector2.Zero, gunner.mCurAction!.GetParameter("TargetPos"));
+    }
+
+    [Fact]
     public void The_damage_race_shows_its_clock_and_opens_its_box_at_each_new_stage()
     {
         using var game = new TestShip(3);

@@ -133,4 +133,49 @@ public class SeaSceneTests
         }
         Assert.Equal(new(3, 1, 0), Manager.GetFormationBasePos(unit));
     }
+
+    [Theory]
+    [InlineData(1, new[] { 1 })]
+    [InlineData(2, new[] { 1, 2 })]
+    [InlineData(3, new[] { 3 })]
+    public void Weather_passes_after_its_time_or_when_a_fight_begins(int kind, int[] pictures)
+    {
+        using var game = new SeaGame();
+        static int[] Shown() => [.. Manager.mBattleObjectList.OfType<BattleEffectWeatherData>().Select(one => one.mWeatherType)];
+        Scene.StartWeather(kind);
+        World.Run(17);
+        Assert.Equal(pictures, Shown());
+        World.Run(5.2);
+        Assert.Empty(Shown());
+
+        Scene.StartWeather(kind);
+        SeaGame.Fight(100101);
+        World.Run(2.2);
+        Assert.Empty(Shown());
+    }
+
+    [Fact]
+    public void The_ship_for_films_keeps_its_guns_and_hides_its_kitchen()
+    {
+        using var game = new TestShip(8);
+        Scene.ChangeSpecialShip(0);
+        World.Run(1);
+        Assert.Equal("Ship9", SeaGame.Ship.BattleBaseObjectUnit!.mObj.Name);
+        Assert.Equal(Vector2.Zero, Vector2.Abs(SeaGame.Ship.mBuildingCookData!.BattleBaseObjectUnit!.mObj.LocalScale));
+        Assert.All(Manager.GetTurretData(), gun =>
+            Assert.InRange(GameFunction.getDistanceByPoint(gun.Pos, SeaGame.Ship.mShipComponent.GetGunPlace(gun.mSlot).Object.Position), 0, 0.05f));
+    }
+
+    [Fact]
+    public void A_hero_who_has_grown_is_as_strong_on_deck()
+    {
+        using var game = new TestShip(2);
+        var hero = TestPlayer.Data.mMyHeroInfos[9001];
+        hero.level = 9;
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_HERO_ABILITY, hero.uid);
+
+        var abilities = hero.GetRealData()!.attributes;
+        Assert.NotEmpty(abilities);
+        Assert.All(abilities, one => Assert.Equal(one.Value, Manager.GetUnitDataByUid(hero.uid)!.AttributeComponent.GetAbilityByType(one.Key)));
+    }
 }

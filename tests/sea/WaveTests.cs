@@ -22,6 +22,7 @@ public class WaveTests
         wave.WaveStart();
         for (var i = 0; i < 12 * 60; i++) wave.BattleUpdate(1 / 60f);
         Assert.Equal(expected, SeaGame.Manager.GetBattleEnemyNum());
+        if (expected > 0) Assert.Equal(expected, wave.GetAllEnemyNum());
         Assert.True(wave.IsAllExecuteFinish());
     }
 

@@ -66,4 +66,39 @@ public class EffectTests
         Stage.Manager.mScene.AddBattleUnit(view);
         return (T)view.mBaseObjectData;
     }
+
+    [Theory]
+    [InlineData(6, 5, 1.5f, 2.5f)] // a treasure rests and goes home by itself
+    [InlineData(8, 0, 0.1f, 1)] // experience and an item are picked up near the ship
+    [InlineData(3, 1, 0, 0.1f)]
+    [InlineData(3, 5, 1.9f, 2.1f)] // or the item's time runs out
+    public void What_is_dropped_is_gone_in_its_own_way(int kind, float x, float soonest, float latest)
+    {
+        var view = new BattleEffectObjectUnit();
+        view.InitByEffectName("hit", 0, 1, kind, false);
+        Stage.Manager.mScene.AddBattleUnit(view);
+        var drop = (BattleEffectDropData)view.mBaseObjectData;
+        drop.StartPos = drop.Pos = new(x, 0, 0);
+        if (drop is BattleEffectItemData item) item.mCanExistTime = 4;
+        drop.StartAnim();
+        drop.TargetPos = drop.StartPos + Vector3.UnitY;
+
+        stage.Run(soonest);
+        Assert.True(drop.IsActive);
+        stage.Run(latest - soonest);
+        Assert.False(drop.IsActive);
+    }
+
+    [Fact]
+    public void A_dish_waits_where_it_was_served_until_it_is_eaten()
+    {
+        var dish = Add<BattleEffectFoodData>(5);
+        dish.TargetPos = new(3, 0, 0);
+        dish.StartAnim();
+        stage.Run(5);
+        Assert.Equal((true, dish.TargetPos), (dish.IsActive, dish.Pos));
+        dish.mIsEat = true;
+        stage.Run(0.1f);
+        Assert.False(dish.IsActive);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
 
     public override void BattleUpdate(float time)
     {
-        if (flyBy != FlyBy.None) UpdateFlyBy(time);
+        if (flyBy != FlyBy.None) UpdateSuperSkill(time);
         else if (!Owner.IsHaveExecuteAction())
         {
             if (GetCanUseSkill() is { } skill)
@@ -27,7 +27,7 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
         Owner.CurDirection = BattleObjectDirectionType.RIGHT;
     }
 
-    void UpdateFlyBy(float time)
+    void UpdateSuperSkill(float time)
     {
         switch (flyBy)
         {

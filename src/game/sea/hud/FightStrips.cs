@@ -123,7 +123,7 @@ public sealed class FightStrips : Component
         mEnergy.Write((long)Math.Min(MathF.Ceiling(mp), maxMp), (long)maxMp, " / ");
 
         for (var i = 0; i < mSkills.Count; i++) mSkills[i].BattleUpdate(time);
-        mSkillTip.SetActive(IsSkillHintNeeded());
+        mSkillTip.SetActive(IsNeedPaintSuperSkillTips());
     }
 
     void ShowWave()
@@ -145,7 +145,7 @@ public sealed class FightStrips : Component
         mHull.Fill.Color = mHull.Fill.Color.WithAlpha(isBlinkedOff ? 0 : 1);
     }
 
-    bool IsSkillHintNeeded()
+    bool IsNeedPaintSuperSkillTips()
     {
         if (UserModel.Instance.mUnlcokLevelID is < SkillHintFrom or > SkillHintTo) return false;
         foreach (var button in mSkills)

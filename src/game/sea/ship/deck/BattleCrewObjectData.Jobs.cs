@@ -10,68 +10,82 @@ public sealed partial class BattleCrewObjectData
     /// <summary>Takes the most urgent job that nobody does yet; false when there is none.</summary>
     bool StartJob()
     {
-        var ship = Ship;
-        if (Manager.GetRandomEventData() is { } trouble)
-        {
-            trouble.mIsHaveCrewToFinish = true;
-            return Start(new BattleRandomEventExecution(), new() { ["Event"] = trouble });
-        }
-        if (!Manager.mIsSail && GetTargetBattleTurretObjectData() is { } gun)
-        {
-            gun.mCurControllCrewData = this;
-            reload.Renew();
-            reloadParameters["Caisson"] = ship.mShipComponent.GetPlace(ShipBuildType.OowderKeg);
-            reloadParameters["Turret"] = gun;
-            return Start(reload, reloadParameters);
-        }
-        if (IsWaiting(ship.HelmEvent) && ship.mBuildingHelmData is { } helm)
-        {
-            ship.HelmEvent.Crew = this;
-            return Start(new BattleRudderEventExecution(), new() { ["Helm"] = helm });
-        }
-        if (IsWaiting(ship.FishingEvent) && ship.mBuildingFishingData is { } rod)
-        {
-            ship.FishingEvent.Crew = this;
-            return Start(new BattleFishingEventExecution(), new() { ["Fishing"] = rod });
-        }
+        if (Manager.GetRandomEventData() is { } trouble) StartFinishRandomEvent(trouble);
+        else if (!Manager.mIsSail && GetTargetBattleTurretObjectData() is { } gun) StartReolad(gun);
+        else if (IsNeedRudderEvent()) StartRudderEvent();
+        else if (IsNeedFishingEvent()) StartFishingEvent();
         // What somebody had to leave half done comes before what still lies in its box.
-        if (IsNeedFoodEvent())
-        {
-            StartFoodEvent(ship.FoodEvent.Item);
-            return true;
-        }
-        if (IsNeedDecomposingEvent())
-        {
-            StartDecomposingEvent();
-            return true;
-        }
-        if (Manager.mIsSail && ship.IsHaveFishingBoxItem() && !ship.IsHaveFishingBoxEventCrewData() && !ship.FoodEvent.HasCrew
-            && ship is { mBuildingCookData: { } stove, mBuildingFishingBoxData: { } fishingBox })
-        {
-            ship.mCurFishingBoxEventCrewData = this;
-            return Start(new BattleTransportFishingBoxItemEventExecution(), new() { ["FishingBox"] = fishingBox, ["Food"] = stove });
-        }
-        if (Manager.mIsSail && ship.IsHaveSalvageBoxItem() && !ship.IsHaveSalvageBoxEventCrewData() && !ship.DecomposingEvent.HasCrew
-            && ship is { mBuildingDecomposingData: { } table, mBuildingSalvageBoxData: { } salvageBox })
-        {
-            ship.mCurSalvageBoxEventCrewData = this;
-            return Start(new BattleTransportSalvageBoxItemEventExecution(), new() { ["SalvageBox"] = salvageBox, ["Decomposing"] = table });
-        }
-        if (ship.mBuildingSalvageData is { } salvageGun && salvageGun.GetNeedControllSalvageData() is { } hook)
-        {
-            hook.mCurControllCrewData = this;
-            return Start(new BattleSalvageEventExecution(), new() { ["Salvage"] = salvageGun, ["SalvageData"] = hook });
-        }
-        if (Manager.GetOpenBuildingEvent() is { } site)
-        {
-            site.mIsHaveCrewToFinish = true;
-            return Start(new BattleBuildingEventExecution(), new() { ["Event"] = site });
-        }
-        return false;
+        else if (IsNeedFoodEvent()) StartFoodEvent(Ship.FoodEvent.Item);
+        else if (IsNeedDecomposingEvent()) StartDecomposingEvent();
+        else if (IsNeedTransportFishingBoxItemEvent()) StartTransportFishingBoxItemEvent();
+        else if (IsNeedTransportSalvageBoxItemEvent()) StartTransportSalvageBoxItemEvent();
+        else if (Ship.mBuildingSalvageData?.GetNeedControllSalvageData() is { } hook) StartSalvageEvent(hook);
+        else if (Manager.GetOpenBuildingEvent() is { } site) StartFinishBuildingEvent(site);
+        else return false;
+        return true;
     }
 
+    public bool IsNeedRudderEvent() => IsWaiting(Ship.HelmEvent) && Ship.mBuildingHelmData != null;
+    public bool IsNeedFishingEvent() => IsWaiting(Ship.FishingEvent) && Ship.mBuildingFishingData != null;
     public bool IsNeedFoodEvent() => IsWaiting(Ship.FoodEvent) && Ship.mBuildingCookData != null;
     public bool IsNeedDecomposingEvent() => IsWaiting(Ship.DecomposingEvent) && Ship.mBuildingDecomposingData != null;
+
+    public bool IsNeedTransportFishingBoxItemEvent() => Manager.mIsSail && Ship.IsHaveFishingBoxItem() && !Ship.IsHaveFishingBoxEventCrewData()
+        && Ship is { FoodEvent.HasCrew: false, mBuildingCookData: not null, mBuildingFishingBoxData: not null };
+
+    public bool IsNeedTransportSalvageBoxItemEvent() => Manager.mIsSail && Ship.IsHaveSalvageBoxItem() && !Ship.IsHaveSalvageBoxEventCrewData()
+        && Ship is { DecomposingEvent.HasCrew: false, mBuildingDecomposingData: not null, mBuildingSalvageBoxData: not null };
+
+    void StartFinishRandomEvent(BattleEffectEventData trouble)
+    {
+        trouble.mIsHaveCrewToFinish = true;
+        Start(new BattleRandomEventExecution(), new() { ["Event"] = trouble });
+    }
+
+    void StartReolad(BattleTurretObjectData gun)
+    {
+        gun.mCurControllCrewData = this;
+        reload.Renew();
+        reloadParameters["Caisson"] = Ship.mShipComponent.GetPlace(ShipBuildType.OowderKeg);
+        reloadParameters["Turret"] = gun;
+        Start(reload, reloadParameters);
+    }
+
+    void StartRudderEvent()
+    {
+        Ship.HelmEvent.Crew = this;
+        Start(new BattleRudderEventExecution(), new() { ["Helm"] = Ship.mBuildingHelmData! });
+    }
+
+    void StartFishingEvent()
+    {
+        Ship.FishingEvent.Crew = this;
+        Start(new BattleFishingEventExecution(), new() { ["Fishing"] = Ship.mBuildingFishingData! });
+    }
+
+    void StartTransportFishingBoxItemEvent()
+    {
+        Ship.mCurFishingBoxEventCrewData = this;
+        Start(new BattleTransportFishingBoxItemEventExecution(), new() { ["FishingBox"] = Ship.mBuildingFishingBoxData!, ["Food"] = Ship.mBuildingCookData! });
+    }
+
+    void StartTransportSalvageBoxItemEvent()
+    {
+        Ship.mCurSalvageBoxEventCrewData = this;
+        Start(new BattleTransportSalvageBoxItemEventExecution(), new() { ["SalvageBox"] = Ship.mBuildingSalvageBoxData!, ["Decomposing"] = Ship.mBuildingDecomposingData! });
+    }
+
+    void StartSalvageEvent(SalvageData hook)
+    {
+        hook.mCurControllCrewData = this;
+        Start(new BattleSalvageEventExecution(), new() { ["Salvage"] = Ship.mBuildingSalvageData!, ["SalvageData"] = hook });
+    }
+
+    void StartFinishBuildingEvent(BattleBuildingEventData site)
+    {
+        site.mIsHaveCrewToFinish = true;
+        Start(new BattleBuildingEventExecution(), new() { ["Event"] = site });
+    }
 
     /// <summary>Cooks what was brought to the stove.</summary>
     public void StartFoodEvent(string id)
@@ -108,13 +122,12 @@ public sealed partial class BattleCrewObjectData
 
     static bool IsWaiting(DeckEvent work) => work.IsOpen && !work.HasCrew;
 
-    bool Start(BattleExecution job, Dictionary<string, object> parameters)
+    void Start(BattleExecution job, Dictionary<string, object> parameters)
     {
         mCurCrewActionType = CrewActionType.Reload;
         job.SetParameter(parameters);
         job.Creater = this;
         job.Init();
         StartNewAction(job);
-        return true;
     }
 }

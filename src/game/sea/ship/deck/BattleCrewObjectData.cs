@@ -87,14 +87,14 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
             view.SetMoveStatus2(false);
         }
         if (Ship.IsCrossing) return;
-        if (mCrewUnitState == CrewUnitState.LINE_MOVE) Walk(GetMoveSpeed() * time, view);
+        if (mCrewUnitState == CrewUnitState.LINE_MOVE) UpdateMoveByLineMsg(GetMoveSpeed() * time, view);
         UpdateBaseAI(time);
         mCurAction?.BattleUpdate(time);
         UpdateRest(time);
         UpdateTalk(time);
     }
 
-    void Walk(float step, BattleBaseObjectUnit view)
+    void UpdateMoveByLineMsg(float step, BattleBaseObjectUnit view)
     {
         while (step > 0 && mCurLinePointPos < mLineMoveMsg.Count)
         {
@@ -113,10 +113,10 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         }
         view.SetMoveStatus(!isReloadMove);
         view.SetMoveStatus2(isReloadMove);
-        if (mCurLinePointPos >= mLineMoveMsg.Count) FinishWalk();
+        if (mCurLinePointPos >= mLineMoveMsg.Count) FinishMoveByLineMsg();
     }
 
-    void FinishWalk()
+    void FinishMoveByLineMsg()
     {
         mCrewUnitState = CrewUnitState.IDLE;
         isReloadMove = false;
