@@ -17,6 +17,10 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
     /// <summary>Turns while the ship can be promoted.</summary>
     public SceneObject mObjectBuildLight = null!;
 
+    // A template may fill these too; nothing asks for them.
+    public SpriteRenderer? mBuildBackSpriteRenderer, mBuildHammerSpriteRenderer;
+    public SceneObject? mBuildSelectObject;
+
     public bool TapsThroughUi => BattleManager.Instance.mIsGuideNeedClickFastBuild;
 
     public void Show(bool isShown, bool isLit)
