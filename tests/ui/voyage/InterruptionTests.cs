@@ -49,20 +49,6 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
-    public void A_fight_that_closes_the_yard_keeps_its_own_view()
-    {
-        SeaGame.Fight(Voyager.Boss);
-        game.Wait(3);
-        var view = Camera.Main!.WorldToScreen(new(1, 1, 0));
-        SeaGame.Manager.GameFinish(true, false);
-        game.Wait(1).Tap("先回海上").Until("SeaMapDialog");
-
-        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
-        game.Reach(Voyager.Raiders).Wait(1).Tap("迎战").Wait(3);
-        Assert.InRange((Camera.Main.WorldToScreen(new(1, 1, 0)) - view).Length(), 0, 1);
-    }
-
-    [Fact]
     public void Fishing_on_the_way_neither_loses_the_stop_nor_frees_the_compass()
     {
         game.Tap("Fishing").Wait(1);

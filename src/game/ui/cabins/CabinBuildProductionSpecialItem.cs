@@ -120,7 +120,9 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
             case "Finished": ApiHelper.ShipBuildCollectiblesEndMake(mShipBuildType, mSlotIndex, OnHarvested); break;
             case "MultSpeedBtn": HurryUp(); break;
             case "PropTime": DialogManager.Instance.ReplaceDialog(Constant.PropMsgDialog, new() { ["goodsInfo"] = new GoodsInfo(GoodsType.Props, Constant.MinTimeProp_ID, OwnedProps) }); break;
-            case "GetFunction": DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse) }); break;
+            case "GetFunction":
+                DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse) });
+                break;
         }
     }
 

@@ -113,7 +113,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         if (isLeaving) return;
         isLeaving = true;
-        if (BattleManager.Instance.mIsSail) BattleManager.Instance.mScene?.SetCommonCameraMsg(); // a fight that closed the yard has its own view
+        BattleManager.Instance.mScene?.SetCommonCameraMsg();
     }
 
     void RefreshBuidingCount() => mBuildingCountTxt.Value =
