@@ -319,6 +319,8 @@ public sealed class TableCheckTests
             ("AppointEnemy", "Nobody", "(5,19): ExecuteType \"Nobody\": must be AppointEnemy or RandomEnemy, or the wave never ends"));
         tables.Replace("StreamingAssets/bodyguards.json",
             ("PosY\": 6.4", "PosY\": 2", "(5,145): EnemyCreatePosY \"2\": the enemy would stand on the ship"));
+        tables.Replace("StreamingAssets/hard_nut.json", ("PosY\": 6.2", "PosY\": -7", "(5,145): EnemyCreatePosY \"-7\": the bars of the screen would cover this enemy"));
+        tables.Replace("Common/Data/Skill/Skill_Boss5_Doctors.asset", ("OffsetY\": 1.6", "OffsetY\": 3", "(15,76): mOffsetY \"3\": the bars of the screen would cover this enemy"));
         tables.Replace("StreamingAssets/s2_boss.json", ("\"ExecuteList\": [", "\"ExecuteList\": [,", "(4,18): "));
         tables.Replace("Common/Data/Skill/Skill_Gun_iron.asset",
             ("\"Gun_iron\"", "\"Gun_tin\"", "(2,9): Id \"Gun_tin\": must be the name of the file"),

@@ -35,6 +35,30 @@ public class EnemyTableTests
         Assert.Empty(faults);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(8, true)]
+    public void Nobody_comes_up_behind_a_bar_or_is_pushed_there(int stage, bool hasBoss)
+    {
+        using var drill = new Drill(stage);
+        if (hasBoss) Dummy(0, 3, "boss1");
+        BattleUnitObjectData upper = Enemy("jelly", 3, 13), lower = Enemy("jelly", 3, -13);
+        Run(2);
+        foreach (var (enemy, way) in new[] { (upper, 90), (lower, 270) })
+        {
+            var push = new BattleForceData();
+            push.Init(20, way, 0.3f);
+            enemy.AddBattleForceData(push);
+        }
+        Run(0.25f);
+
+        // In pixels of a screen 1920 high, from its middle: where the bars begin.
+        float Height(float y) => y / Camera.Main!.Size * 960;
+        Assert.InRange(Height(upper.Pos.Y + upper.BattleBaseObjectUnit!.BattleUnitConfig!.mHpBarPaintPos.Y), 500, hasBoss ? 676 : 814);
+        Assert.InRange(Height(lower.Pos.Y), -640, -500);
+    }
+
     [Fact]
     public void Every_further_skill_of_an_enemy_comes_by_itself_and_does_something()
     {

@@ -46,7 +46,7 @@ public class GunTableTests
     [MemberData(nameof(Guns))]
     public void A_gun_does_what_its_description_says_and_hits_what_it_aims_at_however_far_it_is_researched(string gun)
     {
-        using var drill = new Drill(gun: gun);
+        using var drill = new Drill(3, gun);
         promises[gun]();
 
         var reach = StaticDataInterface.GunType.GetGunTypeData(gun)!.AttackDis;

@@ -27,11 +27,18 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
         else if (waitTimer > 0) waitTimer = Math.Max(waitTimer - time, 0);
         else
         {
-            var side = Owner.Pos.Y > 0 ? 1 : -1;
-            wanderTarget ??= new(RandomHelper.RandomRange(-4.5f, 4.5f), side * RandomHelper.RandomRange(4f, 7f), 0);
+            wanderTarget ??= DrawPlace();
             Owner.UpdateMoveToTarget(time, wanderTarget.Value);
             CheckArrival();
         }
+    }
+
+    // Beyond the edge of the field it would never arrive.
+    Vector3 DrawPlace()
+    {
+        var (x, y) = (RandomHelper.RandomRange(-4.5f, 4.5f), (Owner.Pos.Y > 0 ? 1 : -1) * RandomHelper.RandomRange(4f, 7f));
+        if (BattleManager.Instance.mScene is { } scene) y = Math.Clamp(y, scene.GetBattleDownBoundary(), scene.GetBattleUpBoundary());
+        return new(x, y, 0);
     }
 
     // Goes on even while an action is running.

@@ -5,8 +5,8 @@ namespace Dragonship.Data;
 /// <summary>The scripts of the waves.</summary>
 sealed class WaveRules : TableRules
 {
-    // A boss is about four units tall, and the screen's bars lie above and below him.
-    const double HighestBoss = 3.3, HighestFlyer = 4.6, LowestBoss = -6.8;
+    // A boss is about four units tall, and his bar lies above him.
+    const double HighestBoss = 3.3, HighestFlyer = 4.6;
 
     protected override void Check()
     {
@@ -27,7 +27,7 @@ sealed class WaveRules : TableRules
 
     static string File(Static_ChapterWave_t row) => $"StreamingAssets/{row.WaveMod}.json";
 
-    static void CheckEntry(string[] enemies, int formations, CheckedJson entry)
+    void CheckEntry(string[] enemies, int formations, CheckedJson entry)
     {
         var type = entry.Text("ExecuteType");
         if (type is not ("AppointEnemy" or "RandomEnemy")) entry.Fault("ExecuteType", "must be AppointEnemy or RandomEnemy, or the wave never ends");
@@ -39,6 +39,9 @@ sealed class WaveRules : TableRules
         if (!chosen.Exists(choice => choice.Number("Weight") > 0)) entry.Fault("EnemyList", "nobody comes");
         foreach (var choice in chosen) MustBeListed(choice, "EnemyId", enemies.Length, "Enemys");
         foreach (var choice in entry.List("FormationList")) MustBeListed(choice, "FormationId", formations, "Formation");
+
+        var hasBossBar = enemies.Any(id => IsBoss(All.Enemy.GetEnemy(id)));
+        foreach (var key in (string[])["EnemyCreatePosY", "EnemyCreateMinPosY", "EnemyCreateMaxPosY"]) MustBeInSight(entry, key, entry.Number(key), hasBossBar);
         if (type == "AppointEnemy" && chosen.Count > 0)
             CheckPlace(All.Enemy.GetEnemy(enemies.ElementAtOrDefault(Utils.IntParseByString(chosen[0].Text("EnemyId")) - 1)), entry);
     }
@@ -50,15 +53,27 @@ sealed class WaveRules : TableRules
         if (!(choice.Number("Weight") > 0)) choice.Fault("Weight", "must be above 0");
     }
 
-    static void CheckPlace(Static_Enemy_t? enemy, CheckedJson entry)
+    void CheckPlace(Static_Enemy_t? enemy, CheckedJson entry)
     {
         var (x, y) = (entry.Number("EnemyCreatePosX"), entry.Number("EnemyCreatePosY"));
         if (double.IsNaN(x)) entry.Fault("EnemyCreatePosX", "must be a number");
         if (double.IsNaN(y)) entry.Fault("EnemyCreatePosY", "must be a number");
         if (Math.Abs(x) < 4 && Math.Abs(y) < 3) entry.Fault("EnemyCreatePosY", "the enemy would stand on the ship");
-        if (enemy?.Type != (int)EnemyBaseType.Boss) return;
+        if (enemy == null || !IsBoss(enemy)) return;
         var highest = enemy.AI == "Boss_Plane" ? HighestFlyer : HighestBoss;
-        if (y > highest || y < LowestBoss)
-            entry.Fault("EnemyCreatePosY", $"the bars of the screen would cover this boss, who must stand between {LowestBoss} and {highest}");
+        if (y > highest) entry.Fault("EnemyCreatePosY", $"the bars of the screen would cover this boss, who must stand no higher than {highest}");
+
+        var skills = Texts(enemy.SkillList).Select(skill => Open($"Common/Data/Skill/Skill_{skill}.asset"));
+        foreach (var summon in skills.SelectMany(skill => skill?.Holders("mEnemyId") ?? []))
+            MustBeInSight(summon, "mOffsetY", y + summon.Number("mOffsetY"), hasBossBar: true);
+    }
+
+    static bool IsBoss(Static_Enemy_t? enemy) => enemy?.Type == (int)EnemyBaseType.Boss;
+
+    // The fight would move such an enemy to the edge of the field, and spoil its formation.
+    static void MustBeInSight(CheckedJson holder, string key, double y, bool hasBossBar)
+    {
+        var (bottom, top) = (FreeWater.Bottom(FreeWater.WidestView), FreeWater.Top(FreeWater.WidestView, hasBossBar));
+        if (y < bottom || y > top) holder.Fault(key, $"the bars of the screen would cover this enemy, who must come up between {bottom:0.0#} and {top:0.0#}");
     }
 }

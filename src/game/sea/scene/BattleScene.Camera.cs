@@ -19,10 +19,12 @@ public partial class BattleScene
 
     static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
 
+    static float FightCameraSize => UserModel.Instance.mShipStage switch { 1 => 8.5f, 2 => 9.5f, _ => FreeWater.WidestView };
+
     /// <summary>While the ship sails.</summary>
     public void SetCommonCameraMsg() => Look(Vector2.Zero, Stage?.Camera);
 
-    public void SetFightCameraMsg() => Look(Vector2.Zero, UserModel.Instance.mShipStage switch { 1 => 8.5f, 2 => 9.5f, _ => 10.5f });
+    public void SetFightCameraMsg() => Look(Vector2.Zero, FightCameraSize);
     public void SetIslandCameraMsg() => Look(islandPlace, IslandSize);
     public void SetShipPartCameraMsg() => Look(new(0, -2), null);
 

@@ -19,6 +19,7 @@ public partial class BattleScene
     {
         if (mBattleManager.mCurBattleChapterData is not { } fight || mBattleManager.mBattleShipObjectData is not { } ship) return;
         SetFightCameraMsg();
+        FitBattleField(hasBossBar: false);
         mPositionRoot?.SetActive(false);
         mBattleManager.mBossData = null;
         mBattleManager.ClearFight();
@@ -48,6 +49,13 @@ public partial class BattleScene
         mFightStrips.GiveSkills(PrepareSkills());
         AudioManager.Instance.PlayBgMusic(FightMusic, MusicVolume);
         mBattleManager.FinishBattleStart();
+    }
+
+    /// <summary>The field ends where the bars of the screen begin, so that nobody comes up behind them or is pushed there.</summary>
+    void FitBattleField(bool hasBossBar)
+    {
+        mBgUpBoundaryObject.LocalPosition = new(0, FreeWater.Top(FightCameraSize, hasBossBar), 0);
+        mBgDownBoundaryObject.LocalPosition = new(0, FreeWater.Bottom(FightCameraSize), 0);
     }
 
     // Ship, guns and crew fight with what the fight's data gives them.
@@ -118,6 +126,7 @@ public partial class BattleScene
     {
         if (mBattleManager.mBossData is not { } boss) return;
         mFightStrips.ShowBoss(boss);
+        FitBattleField(hasBossBar: true);
         AudioManager.Instance.PlayBgMusic(BossMusic, MusicVolume);
         StartShake(0.8f, 0.12f);
     }
