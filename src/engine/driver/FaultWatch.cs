@@ -40,10 +40,12 @@ public sealed class FaultWatch : IDisposable
         FrameEnded -= Look;
     }
 
-    void Add(string fault)
+    void Add(string fault) => Add(fault, "");
+
+    void Add(string fault, string example)
     {
         lock (found)
-            if (!found.Contains(fault)) found.Add(fault);
+            if (!found.Exists(known => known.StartsWith(fault, StringComparison.Ordinal))) found.Add(fault + example);
     }
 
     void Judge(Text text)
@@ -60,7 +62,7 @@ public sealed class FaultWatch : IDisposable
             if (text.IsDestroyed) suspects.Remove(text);
             else if (text is { Enabled: true, Color.A: > 0 } && ScreenReader.IsVisible(text.Object))
             {
-                Add($"{text.Object.Path}: the leftover \"{leftover}\" shows in \"{text.Value}\"");
+                Add($"{text.Object.Path}: the leftover \"{leftover}\" shows", $" in \"{text.Value}\"");
                 suspects.Remove(text);
             }
         }
