@@ -4,7 +4,7 @@ namespace Dragonship.Tests;
 public sealed class RandomPlayTests
 {
     const string UsualSeeds = "1-5";
-    const int Outings = 24, Touches = 40, TouchesTold = 40;
+    const int Outings = 24, Touches = 40;
 
     public static TheoryData<string, int> Plays()
     {
@@ -36,7 +36,7 @@ public sealed class RandomPlayTests
                 {(e is Xunit.Sdk.XunitException ? e.Message : e)}
                 {ScreenReader.Describe()}
                 Once more: SEEDS={seed} ./test --filter RandomPlay
-                {string.Join('\n', wanderer.Story.TakeLast(TouchesTold))}
+                {string.Join('\n', wanderer.LastTouches)}
                 """);
         }
         finally

@@ -12,6 +12,7 @@ sealed class Wanderer : IDisposable
 {
     // Far more than the longest way home takes, so that only a way that is lost runs out of them.
     const int MostTouchesHome = 1500;
+    const int TouchesTold = 40;
 
     static readonly string[] waysOut = ["Back", "Close", "Leave", "Exit", "Ok", "GoOn", "Flee"];
 
@@ -21,6 +22,9 @@ sealed class Wanderer : IDisposable
     readonly Dictionary<string, int> touched = [];
     readonly List<string> story = [];
     DateTime started;
+
+    /// <summary>The line of the story at which the search for the way home began, while it lasts.</summary>
+    int search = -1;
 
     /// <summary>Begins as a new player, or with a save, on the day it was written.</summary>
     public Wanderer(int seed, string? save)
@@ -39,6 +43,11 @@ sealed class Wanderer : IDisposable
 
     /// <summary>What was done, a line for each touch.</summary>
     public IReadOnlyList<string> Story => story;
+
+    /// <summary>The last touches; after a long search for the way home, also those before it.</summary>
+    public IEnumerable<string> LastTouches => search < 0 || story.Count - search < TouchesTold
+        ? story.TakeLast(TouchesTold)
+        : [.. story.Take(search).TakeLast(TouchesTold), "…", .. story.TakeLast(TouchesTold / 4)];
 
     static BattleManager Sea => BattleManager.Instance;
     static bool IsGuided => Outside.IsGuiding?.Invoke() == true;
@@ -96,6 +105,7 @@ sealed class Wanderer : IDisposable
     public void GoHome()
     {
         Tell("looks for the way home");
+        search = story.Count;
         var fleesAfter = chance.Next(2) * 200;
         for (var i = 0; !IsHome; i++)
         {
@@ -106,6 +116,7 @@ sealed class Wanderer : IDisposable
             if (chance.Next(3) == 0 || !TouchOneOf(targets.FindAll(target => waysOut.Contains(target.Name)), isPlain: true)) TouchOneOf(targets, isPlain: !IsGuided);
             Wait(chance.NextSingle());
         }
+        search = -1;
         Tell("is home");
     }
 
@@ -148,6 +159,15 @@ sealed class Wanderer : IDisposable
             var end = new Vector2(chance.NextSingle(), chance.NextSingle()) * Screen.Size;
             Tell($"drag {place.X:0} {place.Y:0} {end.X:0} {end.Y:0} # {what}");
             driver.Drag(place, end);
+            return;
+        }
+        if (kind == 4)
+        {
+            Tell($"holds {place.X:0} {place.Y:0} # {what}");
+            Input.Push(new(InputKind.Down, 0, place));
+            World.Run(2);
+            Input.Push(new(InputKind.Up, 0, place));
+            World.Step();
             return;
         }
         for (var taps = kind < 4 ? 2 : 1; taps > 0; taps--)
