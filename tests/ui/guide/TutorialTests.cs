@@ -84,6 +84,14 @@ public sealed class TutorialTests
     }
 
     [Fact]
+    public void The_game_can_be_closed_while_a_step_that_would_close_its_dialog_shows()
+    {
+        using var game = new NewPlayer();
+        game.BuildRudder().Until("动了动了", 30).Tap("Map").Until("圆点是拦路的");
+        game.Restart().ExpectNot("SeaMapDialog");
+    }
+
+    [Fact]
     public void A_group_whose_next_step_never_comes_lets_the_player_go()
     {
         using var game = new NewPlayer();

@@ -174,13 +174,13 @@ public sealed partial class GuideManager
         ApiHelper.RefreshGuide(0, 0, null);
     }
 
-    /// <summary>Ends a step that does not count, because its screen is gone.</summary>
-    void TakeDown()
+    /// <summary>Ends a step that does not count, because its screen is gone. One that is being destroyed has nobody left to hear of it.</summary>
+    void TakeDown(bool isDestroyed = false)
     {
         var (step, hasBegun) = (mCurGuide!, isShown);
         ClearScreen();
         mCurGuide = null;
-        if (hasBegun && step.Object.IsAlive()) step.mOnGuideEnd?.Invoke(step.Object);
+        if (hasBegun && !isDestroyed) step.mOnGuideEnd?.Invoke(step.Object);
     }
 
     void ClearScreen()

@@ -81,7 +81,7 @@ public sealed partial class GuideManager : CustomBehaviour
         foreach (var step in steps) manager.mListennerGuides.Remove(step);
         Log.Info("移除引导监听，总监听数: " + manager.mListennerGuides.Count);
         // The screen closes under the step: without this the dark would stay for good.
-        if (manager.mCurGuide != null && steps.Contains(manager.mCurGuide)) manager.TakeDown();
+        if (manager.mCurGuide != null && steps.Contains(manager.mCurGuide)) manager.TakeDown(isDestroyed: true);
     }
 
     // ---- what the game reports
