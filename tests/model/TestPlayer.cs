@@ -59,9 +59,7 @@ sealed class TestPlayer : IDisposable
     public void Restart(double after = 0)
     {
         MessageManager.Instance.EmitMessage(Constant.MSG_SAVE_DATA);
-        var save = PlayerPrefsEx.GetObject<UserModel>(Constant.KEY_USER_SAVE_DATA);
-        World.Reset();
-        if (save != null) PlayerPrefsEx.SetObject(Constant.KEY_USER_SAVE_DATA, save);
+        PlayerPrefsEx.KeepOver(World.Reset);
         Away(after);
         Start();
     }
@@ -82,6 +80,7 @@ sealed class TestPlayer : IDisposable
         RunningManager.Instance.InitStaticData();
         Data.Init();
         RunningManager.Instance.Init();
+        ReflashDataManager.Instance.Init();
     }
 
     void OnLog(LogLevel level, string text) => Heard.Add(text);

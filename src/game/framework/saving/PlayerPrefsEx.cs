@@ -56,6 +56,14 @@ public static class PlayerPrefsEx
     /// <summary>Waits until all is on the disk; false when it cannot be written.</summary>
     public static bool Save() => file.Flush();
 
+    /// <summary>Lets the store outlive what is done here, as a disk outlives the program; for a new run in the same process.</summary>
+    public static void KeepOver(Action reset)
+    {
+        (var kept, file) = (file, new());
+        reset();
+        Use(kept);
+    }
+
     static void Use(SaveFile other)
     {
         file.Dispose();
