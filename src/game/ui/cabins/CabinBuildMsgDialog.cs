@@ -17,6 +17,6 @@ public sealed class CabinBuildMsgDialog : BaseDialog
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "Close") GetComponent<SlidingParts>()!.Close();
+        if (name == "Close") GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
     }
 }

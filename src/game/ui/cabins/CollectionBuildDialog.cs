@@ -49,7 +49,7 @@ public sealed class CollectionBuildDialog : BaseDialog, IMessageHandler
             case "Level": DialogManager.Instance.CreateDialog(Constant.CabinBuildMsgDialog, new() { ["shipBuidType"] = mShipBuildType }); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS);
-                GetComponent<SlidingParts>()!.Close();
+                GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
                 break;
         }
     }

@@ -73,7 +73,7 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         AudioManager.Instance.PlayDefaultClickSound();
         if (parameter != "close") return;
         mOnWarCallBack?.Invoke();
-        GetComponent<SlidingParts>()!.Close();
+        GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
     }
 
     // ---- the roster or one of the crew

@@ -106,7 +106,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     void CloseCallBack()
     {
         LookAtSea();
-        GetComponent<SlidingParts>()!.Close();
+        GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
     }
 
     void LookAtSea()

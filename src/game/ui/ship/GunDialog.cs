@@ -86,7 +86,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             case "Back": LeaveMore(); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
-                GetComponent<SlidingParts>()!.Close();
+                GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
                 break;
         }
     }

@@ -126,5 +126,5 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
         Close();
     }
 
-    void Close() => GetComponent<SlidingParts>()!.Close();
+    void Close() => GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
 }

@@ -103,7 +103,7 @@ public sealed class ShopDialog : BaseDialog
         AudioManager.Instance.PlayDefaultClickSound();
         switch (name)
         {
-            case "Close": GetComponent<SlidingParts>()!.Close(); break;
+            case "Close": GetComponent<DialogActionDoMoveY>()!.CloseAnim(this); break;
             case "hero1": ApiHelper.OpenShopHeroBoxByGold(1, false, ShowDrawn); break;
             case "hero10": ApiHelper.OpenShopHeroBoxByGold(10, false, ShowDrawn); break;
             // Shared draws have no limit, and no platform here can tell whether anything was shared.
