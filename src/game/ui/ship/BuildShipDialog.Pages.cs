@@ -16,22 +16,19 @@ public sealed partial class BuildShipDialog
 
     /// <summary>Whether "back" leaves the screen and not only the second page.</summary>
     bool mIsCloseAll = true;
-    bool isOnShipParts;
 
-    public void OpenShipParts(ShipPartType type)
+    void ShipPartUpLineClickCallBack(ShipPartType type)
     {
-        if (!isOnShipParts)
-        {
-            (isOnShipParts, mIsCloseAll) = (true, false);
-            BattleManager.Instance.mScene?.SetShipPartCameraMsg();
-            TurnTo(mShipPartPage, mBuildPage, mShipPartHeight);
-        }
-        mShipParts.InitDownUI(type);
+        mIsCloseAll = false;
+        mShipParts.SetUpUIState(1);
+        BattleManager.Instance.mScene?.SetShipPartCameraMsg();
+        TurnTo(mShipPartPage, mBuildPage, mShipPartHeight);
     }
 
     void CloseShipParts()
     {
-        (isOnShipParts, mIsCloseAll) = (false, true);
+        mIsCloseAll = true;
+        mShipParts.SetUpUIState(0);
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
         mShipParts.ResetLightState();
         TurnTo(mBuildPage, mShipPartPage, mBuildHeight);

@@ -35,13 +35,14 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
             Layouts.Rebuild(mBuildItemParent);
             mBuildItemScroll.Reveal(chosen.Object);
         }
+        mShipParts.InitUpUI(ShipPartUpLineClickCallBack);
         StartLights();
         RefreshUpStage();
         RefreshBuidingCount();
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
         if (GetParameter("shipPart") != null && GameFunction.IsUnlockShipPart(false))
         {
-            OpenShipParts(ShipPartType.ShipTail);
+            mShipParts.ClickAction1(ShipPartType.ShipTail);
             mIsCloseAll = true;
         }
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuildShipDialog/DebugButtons.prefab", Object);

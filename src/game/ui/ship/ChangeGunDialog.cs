@@ -68,7 +68,8 @@ public sealed class ChangeGunDialog : Component
     }
 
     /// <summary>The best gun that can be mounted now; with a quality, the best that is not better than that.</summary>
-    public static string? GetMaxGunID(int quality = 0) => StaticDataInterface.GunType.Rows
-        .Where(gun => gun.Quality >= quality && UserModel.Instance.mMyGunInfos.ContainsKey(gun.ID) && GunItem.GetFreeMounts(gun.ID).Free > 0)
-        .MinBy(gun => gun.Quality)?.ID;
+    public static string? GetMaxGunID(int quality = 0) =>
+        StaticDataInterface.GunType.Rows.Where(gun => gun.Quality >= quality && IsGunCanOnWar(gun.ID)).MinBy(gun => gun.Quality)?.ID;
+
+    static bool IsGunCanOnWar(string gunID) => UserModel.Instance.mMyGunInfos.ContainsKey(gunID) && GunItem.GetFreeMounts(gunID).Free > 0;
 }

@@ -26,7 +26,7 @@ public sealed partial class GunDialog
             Tip("请先建造该火炮");
             return;
         }
-        SetChanging(true);
+        ChangeGunObjSetActive(true);
         var gun = ChangeGunDialog.GetMaxGunID() ?? slot.gunID;
         mChangeGunDialog.Init(gun, SelectChangeGun);
         SelectChangeGun(gun);
@@ -34,11 +34,11 @@ public sealed partial class GunDialog
 
     void LeaveChange()
     {
-        SetChanging(false);
+        ChangeGunObjSetActive(false);
         Select(mSelectSlotIndex);
     }
 
-    void SetChanging(bool isOn)
+    void ChangeGunObjSetActive(bool isOn)
     {
         isChanging = isOn;
         foreach (var item in mGunItems) item.DownWarBtnState(isOn);

@@ -54,6 +54,13 @@ public sealed partial class GunDialog
         foreach (var (label, attribute) in special.Take(1)) (mSpecailAttLabelTxt.Value, mSpecialAttrTxt.Value) = (label.TrimEnd(':'), attribute.showValue);
     }
 
+    void ShowMore()
+    {
+        if (!Slots.TryGetValue(mSelectSlotIndex, out var slot) || !UserModel.Instance.mMyGunInfos.TryGetValue(isChanging ? mSelectChangeGunID : slot.gunID, out var gun)) return;
+        // The key says slot, but the screen wants its level.
+        DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
+    }
+
     void LeaveMore()
     {
         mGunMoreDes1.SetActive(true);

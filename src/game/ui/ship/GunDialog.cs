@@ -79,10 +79,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             case "onWarGun": Mount(mSelectSlotIndex, mSelectChangeGunID); break;
             case "onWarGunBack": Tip("火炮已上阵"); break;
             case "exchangeGun": ExchangeGun(); break;
-            case "MoreDes" when Slots.TryGetValue(mSelectSlotIndex, out var slot) && UserModel.Instance.mMyGunInfos.TryGetValue(slot.gunID, out var gun):
-                // The key says slot, but the screen wants its level.
-                DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
-                break;
+            case "MoreDes": ShowMore(); break;
             case "Back": LeaveMore(); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
@@ -97,6 +94,11 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
         Tip("升级成功");
         AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
         InitGun();
+        PlayUpLevelAnim();
+    }
+
+    void PlayUpLevelAnim()
+    {
         mUpLevelEffect.Object.SetActive(true);
         mUpLevelEffect.Object.Position = new(mGunItems[mSelectSlotIndex - 1].Object.Rect!.WorldCenter, 0);
         mUpLevelEffect.Play("animation");

@@ -8,6 +8,7 @@ public sealed class NewGunItemMsg : Component
 
     /// <summary>By gun type, from 1.</summary>
     Color[] mGunTypeTxtColor32s;
+    Color[] mGunTypeOutlineColor32s = [];
 
     string mGunID = "";
 
@@ -19,6 +20,7 @@ public sealed class NewGunItemMsg : Component
         mGunLVTxt.Value = $"Lv.{UserModel.Instance.mGunSlotInfos.GetValueOrDefault(slotIndex)?.gunLevel ?? 0}";
         mGunTypeTxt.Value = GameFunction.GetGunTypeName((GunType)gun.GunType);
         mGunTypeTxt.Color = mGunTypeTxtColor32s[gun.GunType - 1];
+        mGunTypeTxt.OutlineColor = mGunTypeOutlineColor32s.ElementAtOrDefault(gun.GunType - 1);
         GunPictures.ShowGun(gun, mFrameImg, mGunIcon, mGunAptitudeIDIcon);
         GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mGunQualityImg);
         GunPictures.Show($"GunType/img_huopao_leixing_{gun.GunType}", mGunTypeImg);

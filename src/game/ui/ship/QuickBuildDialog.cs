@@ -17,6 +17,10 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
     bool IsGun => mShipBuildType is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8;
     bool IsCabin => mShipBuildType >= ShipBuildType.AnimalHouse;
 
+    ShipBuildInfo? Facility => UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
+    Static_ShipBuild_t? Row => StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, Facility?.buildLevel ?? 0);
+    int Cap => StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, UserModel.Instance.mShipStage);
+
     protected override void OnCreate()
     {
         foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, Constant.MSG_NOTIFY_REFRESH_GUN_RED }) MessageManager.Instance.AddListener(route, this);
@@ -36,28 +40,34 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
     void Refresh()
     {
         if (IsGun) InitGun();
-        else InitBuild();
+        else if (IsCabin) InitCabinBuild();
+        else InitNormalBuild();
     }
 
-    void InitBuild()
+    void InitNormalBuild()
     {
-        var player = UserModel.Instance;
-        var facility = player.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
-        if (StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, facility?.buildLevel ?? 0) is not { } row) return;
-        var cap = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, player.mShipStage);
-        Show(row.Name, row.Des, row.Level, cap, IsCabin ? $"CabinShipBuild/{row.Icon}_tubiao" : "CabinOutShipBuild/" + row.Icon);
-        ShowBuilding(facility?.buildStatus == TaskStatus.Pending);
-        if (IsCabin)
+        if (Row is not { } row) return;
+        ShowFacility(row, "CabinOutShipBuild/" + row.Icon);
+        ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, GameFunction.ShipBuildIsCanStartMark());
+    }
+
+    void InitCabinBuild()
+    {
+        if (Row is not { } row) return;
+        ShowFacility(row, $"CabinShipBuild/{row.Icon}_tubiao");
+        mGateTxt.Value = UserModel.Instance.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级" : row.Level >= Cap ? "船只晋升可升级" : "";
+        if (mGateTxt.Value.Length > 0)
         {
-            mGateTxt.Value = player.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级" : row.Level >= cap ? "船只晋升可升级" : "";
-            if (mGateTxt.Value.Length > 0)
-            {
-                mCosts.Hide();
-                mUpLvLook.Show(false);
-            }
-            else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, true);
+            mCosts.Hide();
+            mUpLvLook.Show(false);
         }
-        else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, GameFunction.ShipBuildIsCanStartMark());
+        else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, true);
+    }
+
+    void ShowFacility(Static_ShipBuild_t row, string picture)
+    {
+        Show(row.Name, row.Des, row.Level, Cap, picture);
+        ShowBuilding(Facility?.buildStatus == TaskStatus.Pending);
     }
 
     void InitGun()

@@ -17,6 +17,7 @@ public sealed class ShipPartAllItem : Component
     string[] mUpLvWords;
 
     readonly List<ChooseShipPartItem> mChooseShipPartItems = [];
+    Action<ShipPartType>? mClickAction1;
     ShipPartType mShipPartType;
     string mCurChooseShipPartID = "";
 
@@ -28,6 +29,34 @@ public sealed class ShipPartAllItem : Component
     /// <summary>A part as it is now; one that the player has not found is at level 0.</summary>
     public static Static_ShipPart_t? GetRow(string? partID) =>
         StaticDataInterface.ShipPart.GetShipPartData(partID, Player.mNewShipPartInfos.GetValueOrDefault(partID ?? "")?.qualityLevel ?? 0);
+
+    /// <param name="clickAct1">Turns to the page of the parts.</param>
+    public void InitUpUI(Action<ShipPartType> clickAct1)
+    {
+        mClickAction1 = clickAct1;
+        foreach (var item in mShipPartItems) item.Init(ClickAction1, ClickActio2);
+    }
+
+    /// <summary>A place was chosen among the facilities.</summary>
+    public void ClickAction1(ShipPartType type)
+    {
+        mClickAction1?.Invoke(type);
+        ClickActio2(type);
+    }
+
+    /// <summary>A place was chosen while the parts show already.</summary>
+    public void ClickActio2(ShipPartType type)
+    {
+        mShipPartType = type;
+        foreach (var item in mShipPartItems) item.SetLight(item.Type == type);
+        InitDownUI(type);
+    }
+
+    /// <summary>1 on the page of the parts, 0 on that of the facilities.</summary>
+    public void SetUpUIState(int state)
+    {
+        foreach (var item in mShipPartItems) item.mStateIndex = state;
+    }
 
     /// <summary>Shows what is worn.</summary>
     public void RefreshUpUI()
@@ -44,10 +73,8 @@ public sealed class ShipPartAllItem : Component
     }
 
     /// <summary>Shows the parts for a place, with the worn one chosen.</summary>
-    public void InitDownUI(ShipPartType type)
+    void InitDownUI(ShipPartType type)
     {
-        mShipPartType = type;
-        foreach (var item in mShipPartItems) item.SetLight(item.Type == type);
         List<string?> parts = ["", .. StaticDataInterface.ShipPart.GetAllShipPartInfoByShipPartType((int)type).Select(part => part.PartID)];
         while (parts.Count < LeastCells) parts.Add(null);
         while (mChooseShipPartItems.Count < parts.Count) mChooseShipPartItems.Add(mChooseShipPartItem.Instantiate(mChooseShipPartParent).GetComponent<ChooseShipPartItem>()!);
@@ -57,7 +84,7 @@ public sealed class ShipPartAllItem : Component
             if (i < parts.Count) mChooseShipPartItems[i].Init(parts[i], OnPartClick);
         }
         ShowHidden();
-        Choose(GetWorn(type));
+        ScrollViewShipPartClickCallBack(GetWorn(type));
         Layouts.Rebuild(mChooseShipPartParent);
         if (mChooseShipPartItems.Find(item => item.ShipPartId == mCurChooseShipPartID) is { } chosen) mChooseShipPartScroll.Reveal(chosen.Object);
     }
@@ -68,10 +95,10 @@ public sealed class ShipPartAllItem : Component
         var id = item.ShipPartId!;
         if (id == "") ApiHelper.UnWearShipPart(mShipPartType, RefreshShip);
         else if (Player.mNewShipPartInfos.ContainsKey(id)) ApiHelper.WearShipPart(id, RefreshShip);
-        Choose(id);
+        ScrollViewShipPartClickCallBack(id);
     }
 
-    void Choose(string partID)
+    void ScrollViewShipPartClickCallBack(string partID)
     {
         mCurChooseShipPartID = partID;
         foreach (var item in mChooseShipPartItems) item.SetLight(item.ShipPartId == partID);

@@ -10,7 +10,14 @@ public sealed class ShipPartItem : Component
     Image mFrameImg, mIconImg;
     SceneObject mEmptyObj, mLightObj;
 
+    Action<ShipPartType>? mTurnPage, mChangePlace;
+
     public ShipPartType Type => mShipPartType;
+
+    /// <summary>1 once the page of the parts is open.</summary>
+    public int mStateIndex { get; set; }
+
+    public void Init(Action<ShipPartType> turnPage, Action<ShipPartType> changePlace) => (mTurnPage, mChangePlace) = (turnPage, changePlace);
 
     public void Refresh()
     {
@@ -27,6 +34,6 @@ public sealed class ShipPartItem : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        Object.GetComponentInParent<BuildShipDialog>()!.OpenShipParts(mShipPartType);
+        (mStateIndex == 1 ? mChangePlace : mTurnPage)?.Invoke(mShipPartType);
     }
 }

@@ -12,6 +12,11 @@ public sealed class ShipTaskItem : Component
     void Show(string text, bool isFinished)
     {
         mDesTxt.Value = text;
+        SetIsFinished(isFinished);
+    }
+
+    public void SetIsFinished(bool isFinished)
+    {
         mFinishedObj.SetActive(isFinished);
         mUnFinishedObj.SetActive(!isFinished);
     }

@@ -3,6 +3,9 @@ namespace Dragonship.UI.Ship;
 // The three plans on the table.
 public sealed partial class BuyGunDialog
 {
+    /// <summary>Whether the player chooses a room or a plan.</summary>
+    public enum BuyState { None, Buying }
+
     const float SweepTime = 0.7f, Breath = 0.02f, FadeTime = 0.2f;
 
     /// <summary>The room is swept before the first plans of a visit come.</summary>
@@ -16,11 +19,14 @@ public sealed partial class BuyGunDialog
     CanvasGroup mBuyingObjsCanvasG;
     DrawPrice mRetryPrice;
 
-    bool mIsBuying, mIsSwept;
+    BuyState mBuyState;
+    bool mIsFirstEntry = true;
 
     /// <summary>1 while the tutorial wants its own guns to come next.</summary>
     int mGuideIndex;
     Sequence? mDeal;
+
+    bool IsBuying => mBuyState == BuyState.Buying;
 
     /// <summary>The tutorial: "firstDrawGun" settles what the next draw brings.</summary>
     [ButtonCall]
@@ -29,31 +35,38 @@ public sealed partial class BuyGunDialog
         if (parameter == "firstDrawGun") mGuideIndex = 1;
     }
 
+    void Enter()
+    {
+        if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
+        if (ApiHelper.PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false)) Draw(isAdRefresh: false);
+        else DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.TelechonPoint });
+    }
+
     void Draw(bool isAdRefresh) => ApiHelper.StartDrawGunCard(mCurGunCardDataID, mGuideIndex, isAdRefresh, (code, cards) =>
     {
         if (code != ApiHelper.Done) return;
         mGuideIndex = 0;
-        if (mIsBuying) Deal(cards);
-        else EnterRoom(cards);
+        if (IsBuying) RefreshGunAnim(cards);
+        else PlayEntryAnim(cards);
     });
 
-    void EnterRoom(List<GunBaseInfo> cards)
+    void PlayEntryAnim(List<GunBaseInfo> cards)
     {
-        mIsBuying = true;
+        mBuyState = BuyState.Buying;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET);
         HideRoom();
         MoveRope(mLineStartTran, Ease.InBack);
         mBuyingObjsCanvasG.Alpha = 0;
         mBuyingObjsCanvasG.BlocksRaycasts = false;
-        mDeal = new Sequence().Interval(RopeTime + (mIsSwept ? Breath : SweepTime)).Call(() => Deal(cards)).Interval(GunChooseItem.FallTime)
+        mDeal = new Sequence().Interval(RopeTime + (mIsFirstEntry ? SweepTime : Breath)).Call(() => RefreshGunAnim(cards)).Interval(GunChooseItem.FallTime)
             .Call(() => mBuyingObjsCanvasG.BlocksRaycasts = true).Append(mBuyingObjsCanvasG.TweenAlpha(1, FadeTime)).EndWith(this);
-        if (mIsSwept) return;
-        mIsSwept = true;
+        if (!mIsFirstEntry) return;
+        mIsFirstEntry = false;
         mShaoDiSkeltonG.Play("qingsao", false);
         mShaoDiSkeltonG.OnceCompleted(() => mShaoDiSkeltonG.Object.SetActive(false));
     }
 
-    void Deal(List<GunBaseInfo> cards)
+    void RefreshGunAnim(List<GunBaseInfo> cards)
     {
         var best = Rooms.GetGunCardData(mCurGunCardDataID)!.MaxQuality;
         mBuyIngChooseStateOBj.SetActive(true);
@@ -92,11 +105,11 @@ public sealed partial class BuyGunDialog
     /// <summary>Back to the rooms.</summary>
     void BuyCallBack()
     {
-        if (!this.IsAlive() || !mIsBuying) return;
-        mIsBuying = false;
+        if (!this.IsAlive() || !IsBuying) return;
+        mBuyState = BuyState.None;
         mDeal?.Kill();
         mBuyIngChooseStateOBj.SetActive(false);
         mInventor.Play("idle");
-        LowerRope();
+        PlayOpenAnim();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 
     static StaticGunCardPool Rooms => StaticDataInterface.GunCardPool;
 
-    public override bool HasPaidChoice => mIsBuying;
+    public override bool HasPaidChoice => IsBuying;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -47,7 +47,7 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
         mContentTran.Rect!.AnchoredPosition = new(CaluteNewPos(mCurGunCardDataID), mContentTran.Rect.AnchoredPosition.Y);
         RefreshProps();
         mLineOBj.Position = mLineStartTran.Position;
-        LowerRope();
+        PlayOpenAnim();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuyGunDialog/DebugButtons.prefab", Object);
     }
 
@@ -70,19 +70,29 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 
     void ChooseRoom(int step)
     {
-        if (mIsBuying || Rooms.GetGunCardData(mCurGunCardDataID + step) == null) return;
+        if (IsBuying || Rooms.GetGunCardData(mCurGunCardDataID + step) == null) return;
         mCurGunCardDataID += step;
         AudioManager.Instance.PlaySound("Sound/UI_ClickTab.mp3");
-        ShowRoom();
+        ChangeChooseGunCardRefresh();
+        PlayChangeCardIDMoveAnim();
+    }
+
+    void PlayChangeCardIDMoveAnim()
+    {
         mRoomMove?.Kill();
         mRoomMove = mContentTran.TweenAnchoredX(CaluteNewPos(mCurGunCardDataID), MoveTime).With(Ease.OutQuad);
         foreach (var item in mGunBookItems) item.SetLightObj(item.GunCardID == mCurGunCardDataID);
     }
 
-    void ShowRoom()
+    void RefreshLeftORRightBtn()
     {
         mLeftBtnOBj.SetActive(mCurGunCardDataID != Rooms.Rows[0].ID);
         mRightBtnOBj.SetActive(mCurGunCardDataID != Rooms.Rows[^1].ID);
+    }
+
+    void ChangeChooseGunCardRefresh()
+    {
+        RefreshLeftORRightBtn();
         var isOpen = mCurGunCardDataID <= mUnLockMaxGunCardDataID;
         mCanBuyStateObj.SetActive(isOpen);
         mLockStateObj.SetActive(!isOpen);
@@ -97,10 +107,10 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
         foreach (var part in new[] { mLeftBtnOBj, mRightBtnOBj, mCanBuyStateObj, mLockStateObj }) part.SetActive(false);
     }
 
-    void LowerRope()
+    void PlayOpenAnim()
     {
         HideRoom();
-        MoveRope(mLineEndTran, Ease.OutBack).Call(ShowRoom);
+        MoveRope(mLineEndTran, Ease.OutBack).Call(ChangeChooseGunCardRefresh);
     }
 
     Sequence MoveRope(SceneObject to, Ease ease)
@@ -120,16 +130,16 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
             case "LeftBtn": ChooseRoom(-1); break;
             case "RightBtn": ChooseRoom(1); break;
             case "UnlockEntry": DialogManager.Instance.AddTipDialog(mLockTxt.Value); break;
-            case "EntryRoom" when !mIsBuying: Draw(isAdRefresh: false); break;
-            case "RetryRefresh" when mIsBuying: Draw(isAdRefresh: false); break;
-            case "AdExchangeBtn" when mIsBuying:
+            case "EntryRoom" when !IsBuying: Enter(); break;
+            case "RetryRefresh" when IsBuying: Draw(isAdRefresh: false); break;
+            case "AdExchangeBtn" when IsBuying:
                 GameFunction.ShowRewardAd(DataConstant.AdPosition_Refresh_OnBuyGun, () =>
                 {
-                    if (this.IsAlive() && mIsBuying) Draw(isAdRefresh: true);
+                    if (this.IsAlive() && IsBuying) Draw(isAdRefresh: true);
                 });
                 break;
             case "Sample": DialogManager.Instance.CreateDialog(Constant.GunSampleDialog); break;
-            case "Close" when mIsBuying: DialogManager.Instance.AddPopDialog("当前正在购买选择中,是否确定退出？", BuyCallBack, () => { }); break;
+            case "Close" when IsBuying: DialogManager.Instance.AddPopDialog("当前正在购买选择中,是否确定退出？", BuyCallBack, () => { }); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET);
                 DialogManager.Instance.DestroyDialog(this);

@@ -14,7 +14,7 @@ public sealed class GunChooseItem : Component
     ReadyLook mGetLook;
 
     GunBaseInfo mGunBaseInfo = new();
-    Action<GunBaseInfo>? mTakeCallBack;
+    Action<GunBaseInfo>? mBuyCallBack;
     Static_GunType_t? mGun;
 
     /// <summary>As good as anything that the room gives.</summary>
@@ -22,7 +22,7 @@ public sealed class GunChooseItem : Component
 
     public void Init(GunBaseInfo gunBaseInfo, int bestQuality, Action<GunBaseInfo> takeCallBack)
     {
-        (mGunBaseInfo, mTakeCallBack) = (gunBaseInfo, takeCallBack);
+        (mGunBaseInfo, mBuyCallBack) = (gunBaseInfo, takeCallBack);
         mGun = StaticDataInterface.GunType.GetGunTypeData(gunBaseInfo.gunId);
         IsTreat = mGun != null && (mGun.Quality <= bestQuality || mGun.GunKind == (int)GunKindType.Special);
         ShowGun();
@@ -58,7 +58,7 @@ public sealed class GunChooseItem : Component
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "get") mTakeCallBack?.Invoke(mGunBaseInfo);
+        if (name == "get") mBuyCallBack?.Invoke(mGunBaseInfo);
         else if (name == "look")
         {
             var parameters = new Dictionary<string, object> { ["gunID"] = mGunBaseInfo.gunId, ["newGunAptitude"] = mGunBaseInfo.gunAptitude };

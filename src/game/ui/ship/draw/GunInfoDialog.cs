@@ -10,6 +10,7 @@ public sealed class GunInfoDialog : BaseDialog
 
     /// <summary>By gun type, from 1.</summary>
     Color[] mGunTypeTxtColor32s;
+    Color[] mGunTypeOutlineColor32s = [];
     SceneObject mGunStage;
 
     /// <summary>How much better or worse the aptitude is than the old one.</summary>
@@ -35,6 +36,7 @@ public sealed class GunInfoDialog : BaseDialog
         GunPictures.Show($"GunType/img_huopao_leixing_{gun.GunType}", mGunTypeImg);
         mGunTypeTxt.Value = GameFunction.GetGunTypeName((GunType)gun.GunType);
         mGunTypeTxt.Color = mGunTypeTxtColor32s[gun.GunType - 1];
+        mGunTypeTxt.OutlineColor = mGunTypeOutlineColor32s.ElementAtOrDefault(gun.GunType - 1);
         mGunStage.SetActive(gun.GunKind == (int)GunKindType.Special);
 
         var aptitude = GetParameter<int?>("newGunAptitude") ?? gun.MaxAptitude;

@@ -29,8 +29,12 @@ public sealed class GunStrengthenDialog : BaseDialog
         mAptitude.Show(gun.ID, old);
         mDownRootObj.SetActive(isNewGrade);
         if (isNewGrade) mGunentryRoot.Show(gun.ID, old);
+        PlayChangeAnim(gun.ID, old, now, isNewGrade);
+    }
 
-        var change = new Sequence().Interval(Delay).Append(mAptitude.Grow(gun.ID, old, now, GrowTime)).EndWith(this);
+    void PlayChangeAnim(string gunID, int old, int now, bool isNewGrade)
+    {
+        var change = new Sequence().Interval(Delay).Append(mAptitude.Grow(gunID, old, now, GrowTime)).EndWith(this);
         if (!isNewGrade) return;
         change.Call(() =>
         {
@@ -40,8 +44,8 @@ public sealed class GunStrengthenDialog : BaseDialog
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
         }).Interval(BadgeTime).Call(() =>
         {
-            mAptitude.Show(gun.ID, now);
-            mGunentryRoot.Show(gun.ID, now, old);
+            mAptitude.Show(gunID, now);
+            mGunentryRoot.Show(gunID, now, old);
         });
     }
 
