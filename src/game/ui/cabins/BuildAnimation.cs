@@ -10,7 +10,7 @@ public sealed class BuildAnimation : CustomBehaviour
     /// <summary>Whether the room still stands behind the dust.</summary>
     public bool IsPlaying { get; private set; }
 
-    public void Play(ICabinBuildInterface? lender, Action done)
+    public void PlayBuildAnim(ICabinBuildInterface? lender, Action done)
     {
         if (lender == null) return;
         IsPlaying = true;

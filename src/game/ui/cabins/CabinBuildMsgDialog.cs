@@ -4,7 +4,7 @@ namespace Dragonship.UI.Cabins;
 public sealed class CabinBuildMsgDialog : BaseDialog
 {
     CabinHead mHead;
-    CabinLevelPanel mLevel;
+    CabinBuildNoProductionSpecialItem mLevel;
 
     protected override void OnStart()
     {

@@ -54,7 +54,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         mCanStartStateObj.SetActive(ownsAny && status == TaskStatus.None);
         mDoingStateObj.SetActive(status == TaskStatus.Pending);
         mFinishStateObj.SetActive(status == TaskStatus.Completed);
-        ShowCollection(Slot?.collectUID ?? -1);
+        CommonSetCollection(Slot?.collectUID ?? -1);
         mEmptySignObj.SetActive(ownsAny && !UserModel.Instance.mCollectInfos.ContainsKey(mCollectUId));
         mChangeSignObj.SetActive(mCanStartStateObj.ActiveSelf && !mEmptySignObj.ActiveSelf);
         mIsHaveUpObj.SetActive(mCanStartStateObj.ActiveSelf && JudgeIsHaveUpObj(mCollectUId));
@@ -72,7 +72,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         mGains.Show(job, line => line == 0 ? GameFunction.GetCabinCollectionOutPutAddition(mShipBuildType) : (int)GameFunction.GetCabinCollectionNeedTimeAddtion(mShipBuildType));
     }
 
-    void ShowCollection(long uid)
+    void CommonSetCollection(long uid)
     {
         mCollectUId = uid;
         var info = UserModel.Instance.mCollectInfos.GetValueOrDefault(uid);
@@ -82,13 +82,13 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         {
             mCollection.SetNoGood();
             mAllNeedTimeTxt.Value = "00:00";
-            mOutputs.Show([], 0);
+            mOutputs.RefresPropImgAndCount([], 0);
             return;
         }
         mCollection.InitCollection(info!.collectID, info.collectLv, false);
         var seconds = GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID);
         mAllNeedTimeTxt.Value = Utils.GetTimeHMS(seconds);
-        mOutputs.Show(GameFunction.GetReceiveCollectionOutPutIncome(mShipBuildType, info.collectID, info.collectLv), seconds);
+        mOutputs.RefresPropImgAndCount(GameFunction.GetReceiveCollectionOutPutIncome(mShipBuildType, info.collectID, info.collectLv), seconds);
     }
 
     void ShowTime()
@@ -102,6 +102,11 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         mDownTimeTxt.Value = Utils.GetTimeHMS(slot.downTime);
         var all = UserModel.Instance.mCollectInfos.GetValueOrDefault(slot.collectUID) is { } info ? GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID) : 0;
         mTimeImg.FillAmount = all > 0 ? 1 - (float)slot.downTime / all : 0;
+        RefreshTimeCount(slot);
+    }
+
+    void RefreshTimeCount(CollectiblesSlotInfo slot)
+    {
         mTimePropGoodTxt.Value = $"{GameFunction.GetScienceNumberNormalFont(OwnedProps)}/{GetNeededProps(slot)}";
         mTimePropGoodTxt.Color = OwnedProps >= GetNeededProps(slot) ? Color.White : Color.FromBytes(255, 72, 64);
     }
@@ -117,19 +122,32 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
             case "Change": Choose(); break;
             case "StartBtn" when mEmptySignObj.ActiveSelf: Choose(); break;
             case "StartBtn": ApiHelper.ShipBuildCollectiblesStartMake(mShipBuildType, mSlotIndex, _ => RefreshState()); break;
-            case "Finished": ApiHelper.ShipBuildCollectiblesEndMake(mShipBuildType, mSlotIndex, OnHarvested); break;
             case "MultSpeedBtn": HurryUp(); break;
             case "PropTime": DialogManager.Instance.ReplaceDialog(Constant.PropMsgDialog, new() { ["goodsInfo"] = new GoodsInfo(GoodsType.Props, Constant.MinTimeProp_ID, OwnedProps) }); break;
-            case "GetFunction":
-                DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse) });
-                break;
         }
+    }
+
+    [ButtonCall]
+    public void FinishedBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        ApiHelper.ShipBuildCollectiblesEndMake(mShipBuildType, mSlotIndex, OnHarvested);
+    }
+
+    [ButtonCall]
+    public void GetFunctionBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse) });
     }
 
     void Choose()
     {
-        if (Slot is not { makeStatus: not TaskStatus.None })
-            DialogManager.Instance.CreateDialog(Constant.CollectionDialog, new() { ["shipBuildType"] = mShipBuildType, ["slotIndex"] = mSlotIndex, ["collectUID"] = mCollectUId, ["chooseCallBack"] = (Action<long>)(_ => RefreshState()) });
+        if (Slot is { makeStatus: not TaskStatus.None }) return;
+        DialogManager.Instance.CreateDialog(Constant.CollectionDialog, new()
+        {
+            ["shipBuildType"] = mShipBuildType, ["slotIndex"] = mSlotIndex, ["collectUID"] = mCollectUId, ["chooseCallBack"] = (Action<long>)(_ => RefreshState()),
+        });
     }
 
     void OnHarvested(int result, List<GoodsInfo> goods)

@@ -5,6 +5,8 @@ namespace Dragonship.UI.Cabins;
 /// <summary>The ship cut open. A tap on a room brings it nearer, and the view follows the player from room to room.</summary>
 public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuildInterface
 {
+    const float BackTime = 0.2f;
+
     static readonly string[] routes =
     [
         Constant.MSG_NOTIFY_CABINBUILD_CLICK, Constant.MSG_NOTIFY_CABINBUILD_CHANGE, Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS,
@@ -27,7 +29,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     SceneObject mHeroParent, mParent;
     SceneObject mHeroPrefabObj, mRewardPrefabObj, mPeopleSignPrefabObj, mBuildRemainSkeltonG;
 
-    float mInitSize = 0.8f, mScaleSpeed = 0.5f, mMoveSpeedY = 0.3f, mMoveSpeed = 0.4f, mMoveXAvgSpeed = 0.2f, mScaleMultCount = 2;
+    float mInitSize = 0.8f, mScaleSpeed = 0.5f, mMoveSpeedY = 0.3f, mMoveSpeed = 0.4f, mMoveScaleSpeed = 0.4f, mMoveXAvgSpeed = 0.2f, mScaleMultCount = 2;
 
     readonly List<CabinHeroItem> mHeroCabinHeroItems = [];
     readonly List<SceneObject> mRewardSignObjs = [], mPeopleSignObjs = [];
@@ -79,7 +81,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
         {
             case Constant.MSG_NOTIFY_CABINBUILD_CLICK: ZoomTo(FindSlot(values?.GetValueOrDefault("msg"))); break;
             case Constant.MSG_NOTIFY_CABINBUILD_CHANGE: PanTo(FindSlot(values?.GetValueOrDefault("msg")), values?.GetValueOrDefault("oldSlotIndex") as int? ?? 0); break;
-            case Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS: MoveRoot(Vector2.Zero, 1, mMoveXAvgSpeed); break;
+            case Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS: MoveRoot(Vector2.Zero, 1, BackTime, BackTime); break;
             // One call may change a dozen rooms, each with a message of its own; they are shown anew together.
             default: isStale = true; break;
         }
@@ -112,7 +114,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
 
     void ZoomTo(SceneObject? slot)
     {
-        if (slot != null) MoveRoot(GetFocus(slot), mScaleMultCount, mMoveSpeed);
+        if (slot != null) MoveRoot(GetFocus(slot), mScaleMultCount, mMoveSpeed, mMoveScaleSpeed);
     }
 
     // Where the root must stand to have a room, once enlarged, in focus. The ship ends at the edges of the screen, so they stay outside.
@@ -123,11 +125,11 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
         return new(Math.Clamp(focus.X, -farthest, farthest), focus.Y);
     }
 
-    void MoveRoot(Vector2 place, float scale, float seconds)
+    void MoveRoot(Vector2 place, float scale, float seconds, float scaleSeconds)
     {
         mSequeue?.Kill();
         mSequeue = new Sequence().Append(mRootTran.TweenAnchored(place, seconds).With(Ease.InOutSine))
-            .Join(mRootTran.TweenScale(scale, seconds).With(Ease.InOutSine))
+            .Join(mRootTran.TweenScale(scale, scaleSeconds).With(Ease.InOutSine))
             .Join(mTopBar.TweenAlpha(scale > 1 ? 0 : 1, seconds));
     }
 

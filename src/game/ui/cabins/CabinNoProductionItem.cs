@@ -36,7 +36,7 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
         else if (row.CollectSlotCount >= mSlotIndex) mCabinBuildState = CabinBuildState.Common;
         else mCabinBuildState = builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 1) == level + 1 ? CabinBuildState.CanBuild : CabinBuildState.Lock;
 
-        if (mCabinBuildState == CabinBuildState.Common && old == CabinBuildState.CanBuild) mBuilding.Play(mCabinBuildInterface, RefreshState);
+        if (mCabinBuildState == CabinBuildState.Common && old == CabinBuildState.CanBuild) mBuilding.PlayBuildAnim(mCabinBuildInterface, RefreshState);
         var isOpen = mCabinBuildState == CabinBuildState.Common && !mBuilding.IsPlaying;
         EngineHelper.UpdateSprite(Pictures + (isOpen ? row!.Icon : mCabinBuildState == CabinBuildState.Lock ? "cang_tongyong_lock" : row!.Icon + "_lock") + ".png", mCommonBgImg, isSetNativeSize: false);
         var canBuild = mCabinBuildState == CabinBuildState.CanBuild && GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false);
@@ -55,9 +55,20 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
     [ButtonCall]
     public void ButtonClick()
     {
+        if (mCabinBuildState is CabinBuildState.CanBuild or CabinBuildState.Common)
+        {
+            BuildMsgOpenClick();
+            return;
+        }
         AudioManager.Instance.PlayDefaultClickSound();
-        if (mCabinBuildState is CabinBuildState.CanBuild or CabinBuildState.Common) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
-        else if (StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, 1) is { } row) DialogManager.Instance.AddTipDialog(GetWaitText(row));
+        if (StaticDataInterface.ShipBuild.GetShipBuildData((int)mShipBuildType, 1) is { } row) DialogManager.Instance.AddTipDialog(GetWaitText(row));
+    }
+
+    [ButtonCall]
+    public void BuildMsgOpenClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (mShipBuildType != ShipBuildType.None) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
     }
 
     // The ship itself may be too small for it.

@@ -27,6 +27,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
 
     public CabinBuildState mCabinBuildState { get; private set; }
 
+    bool IsOpen => mCabinBuildState is not (CabinBuildState.None or CabinBuildState.Lock or CabinBuildState.CanBuild);
     ShipBuildInfo? Cabin => UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
     CollectiblesSlotInfo? Slot => Cabin?.collectiblesSlotInfos.GetValueOrDefault(mSlotIndex);
     CollectInfo? Product => Slot is { } slot ? UserModel.Instance.mCollectInfos.GetValueOrDefault(slot.collectUID) : null;
@@ -42,14 +43,13 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
         if (Cabin?.GetRow() is not { } row) return;
         var old = mCabinBuildState;
         mCabinBuildState = GetState(row);
-        var isOpen = mCabinBuildState is not (CabinBuildState.Lock or CabinBuildState.CanBuild);
-        if (isOpen && old == CabinBuildState.CanBuild) mBuilding.Play(mCabinBuildInterface, RefreshState);
-        isOpen &= !mBuilding.IsPlaying;
+        if (IsOpen && old == CabinBuildState.CanBuild) mBuilding.PlayBuildAnim(mCabinBuildInterface, RefreshState);
+        var isOpen = IsOpen && !mBuilding.IsPlaying;
 
         EngineHelper.UpdateSprite($"Dialog/CabinBuildDialog/Res/{row.Icon}{(isOpen ? "" : "_lock")}.png", mCommonBgImg, isSetNativeSize: false);
         var sign = mCabinBuildState == CabinBuildState.CanBuild && !GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false) ? CabinBuildState.Lock : mCabinBuildState;
         for (var i = 0; i < mStateObjs.Length; i++) mStateObjs[i].SetActive(!mBuilding.IsPlaying && i + 1 == (int)sign);
-        ShowProduct(isOpen);
+        RefreshIcon(isOpen);
         ShowTime();
         ShowHarvest(isOpen && mCabinBuildState == CabinBuildState.FinishState);
     }
@@ -71,7 +71,7 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
         };
     }
 
-    void ShowProduct(bool isOpen)
+    void RefreshIcon(bool isOpen)
     {
         mProductImg.Object.SetActive(isOpen);
         if (!isOpen) return;
@@ -105,13 +105,26 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
     [ButtonCall]
     public void ButtonClick()
     {
-        AudioManager.Instance.PlayDefaultClickSound();
-        switch (mCabinBuildState)
+        if (mCabinBuildState == CabinBuildState.FinishState) RecieveAllBtnClick();
+        else if (IsOpen) BuildMsgClick();
+        else if (mCabinBuildState != CabinBuildState.None)
         {
-            case CabinBuildState.None: break;
-            case CabinBuildState.Lock or CabinBuildState.CanBuild: DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = mShipBuildType }); break;
-            case CabinBuildState.FinishState: Harvest.ReceiveAll(); break;
-            default: new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open(); break;
+            AudioManager.Instance.PlayDefaultClickSound();
+            DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = mShipBuildType });
         }
+    }
+
+    [ButtonCall]
+    public void RecieveAllBtnClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        Harvest.ReceiveAll();
+    }
+
+    [ButtonCall]
+    public void BuildMsgClick()
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        if (IsOpen) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
     }
 }

@@ -18,6 +18,8 @@ public abstract class CabinRooms : Component
     CabinCrew? mCrew;
     ICabinBuildInterface? mCabinBuildInterface;
 
+    int CrewPlaces => mCrew == null ? 0 : Math.Min(StaticDataInterface.ShipBuild.GetMaxOnWarHeroCount((int)mShipBuildType), mHeroSignItems.Length);
+
     /// <summary>The cabins that the player's ship has room for.</summary>
     public static List<ShipBuildType> GetCabins() =>
     [
@@ -36,12 +38,24 @@ public abstract class CabinRooms : Component
     public void RefreshState()
     {
         foreach (var room in mCabinBuildItems) room.RefreshState();
-        var places = mCrew == null ? 0 : Math.Min(StaticDataInterface.ShipBuild.GetMaxOnWarHeroCount((int)mShipBuildType), mHeroSignItems.Length);
+        RefreshHeroSignState();
+        RefreshHeroState();
+    }
+
+    public void RefreshHeroSignState()
+    {
         for (var i = 0; i < mHeroSignItems.Length; i++)
         {
-            mHeroSignItems[i].SetActive(i < places);
-            if (i >= places) continue;
-            mHeroSignItems[i].Init(mShipBuildType, i + 1);
+            if (i < CrewPlaces) mHeroSignItems[i].Init(mShipBuildType, i + 1);
+            else mHeroSignItems[i].SetActive(false);
+        }
+    }
+
+    /// <summary>The signs that promise room for one more of the crew, and those who work here.</summary>
+    public void RefreshHeroState()
+    {
+        for (var i = 0; i < CrewPlaces; i++)
+        {
             if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface!, mPeopleSignTrans[i]));
             mPeopleSignClicks[i].Init(mShipBuildType, i + 1);
         }

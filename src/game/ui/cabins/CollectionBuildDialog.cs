@@ -5,7 +5,7 @@ public sealed class CollectionBuildDialog : BaseDialog, IMessageHandler
 {
     CabinHead mHead;
     CabinBuildProductionSpecialItem mCabinBuildProductionSpecialItem;
-    CabinLevelPanel mCabinBuildNoProducitonSpecialItem;
+    CabinBuildNoProductionSpecialItem mCabinBuildNoProducitonSpecialItem;
     SceneObject mLeftBtnObj, mRightBtnObj;
 
     ShipBuildType mShipBuildType;

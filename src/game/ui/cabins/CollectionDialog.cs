@@ -28,18 +28,24 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         mOldChooseCollectionUid = GetParameter("collectUID") as long? ?? -1;
         mChooseObj.SetActive(IsToChoose);
         mOneKeySellObj.SetActive(!IsToChoose);
-        mTab = IsToChoose ? mShipBuildType - ShipBuildType.AnimalHouse : 0;
-        tabWidgetController.SetActiveTabs(IsToChoose ? [mTab] : [0, 1, 2]);
-        tabWidgetController.Init(ShowTab);
         mRectCtrl.InitComponent(this);
-        tabWidgetController.RefreshButton(mTab);
+        if (!IsToChoose)
+        {
+            tabWidgetController.Init(ShowTab);
+            return;
+        }
+        var tab = mShipBuildType - ShipBuildType.AnimalHouse;
+        tabWidgetController.SetActiveTabs([tab]);
+        tabWidgetController.InitNoSetDefault(ShowTab);
+        tabWidgetController.RefreshButton(tab);
     }
+
+    List<long> GetCollectionSortUIds() => [.. GameFunction.GetAllCellectInfoInCollectType(ShipBuildType.AnimalHouse + mTab).OrderByDescending(GameFunction.GetCollectEfficiency)];
 
     void ShowTab(int tab)
     {
         mTab = tab;
-        var cabin = ShipBuildType.AnimalHouse + tab;
-        mCollectionUids = [.. GameFunction.GetAllCellectInfoInCollectType(cabin).OrderByDescending(GameFunction.GetCollectEfficiency)];
+        mCollectionUids = GetCollectionSortUIds();
         mSelectDataIndex = Math.Max(0, mCollectionUids.IndexOf(mOldChooseCollectionUid));
         mNoCollectinRemainObj.SetActive(mCollectionUids.Count == 0);
         mRectCtrl.RefreshScroll(-1);
@@ -65,7 +71,8 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
     {
         var (uid, best) = (mCollectionUids[dataIndex], GameFunction.GetShowIsToChangeCollectionEfficiency((CollectType)(mTab + 1)));
         var isBetter = IsToChoose && mOldChooseCollectionUid != -1 && uid == best && uid != mOldChooseCollectionUid;
-        mCollectionItems[itemIndex].Init(dataIndex, uid, IsToChoose, isBetter, Select, Sell);
+        mCollectionItems[itemIndex].Init(dataIndex, uid, IsToChoose, Select, Sell);
+        mCollectionItems[itemIndex].SetIsCanChange(isBetter);
         mCollectionItems[itemIndex].SetLightState(IsToChoose ? mSelectDataIndex : -1);
     }
 

@@ -14,19 +14,21 @@ public sealed class CollectionItem : Component
     Action<long>? mSellCallBack;
 
     /// <summary>Shows an entry, to be chosen for a cabin or to be sold.</summary>
-    public void Init(int dataIndex, long collectUID, bool isToChoose, bool isBetter, Action<int> chooseCallBack, Action<long> sellCallBack)
+    public void Init(int dataIndex, long collectUID, bool isToChoose, Action<int> chooseCallBack, Action<long> sellCallBack)
     {
         (mDataIndex, mCollectUID, mChooseCallBack, mSellCallBack) = (dataIndex, collectUID, chooseCallBack, sellCallBack);
         mClickObj.SetActive(isToChoose);
         mSellObj.SetActive(!isToChoose);
-        mCanChangeSignObj.SetActive(isBetter);
         mOnBuildSignObj.SetActive(GameFunction.CollectionIsOnBuild().Contains(collectUID));
         if (!UserModel.Instance.mCollectInfos.TryGetValue(collectUID, out var info) || StaticDataInterface.Collectibles.GetCollectibles(info.collectID) is not { } row) return;
         mGoodItem.InitCollection(info.collectID, info.collectLv, true);
         mNameTxt.Value = row.Name;
         mTimeTxt.Value = Utils.GetTimeHMS(row.BasicProductionTime);
-        mOutputs.Show(GameFunction.GetCollectionOutPutIncome(info.collectID, info.collectLv), row.BasicProductionTime);
+        mOutputs.RefresPropImgAndCount(GameFunction.GetCollectionOutPutIncome(info.collectID, info.collectLv), row.BasicProductionTime);
     }
+
+    /// <summary>Marks the one that would give more than the one in the cabin.</summary>
+    public void SetIsCanChange(bool isShow) => mCanChangeSignObj.SetActive(isShow);
 
     public void SetLightState(int dataIndex) => mLightObj.SetActive(dataIndex == mDataIndex);
 

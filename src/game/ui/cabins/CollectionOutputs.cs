@@ -10,7 +10,7 @@ public sealed class CollectionOutputs : Component
     Image[] mPropImgs;
     Text[] mPropTxts, mMinPropTxts;
 
-    public void Show(List<GoodsInfo> goods, long seconds)
+    public void RefresPropImgAndCount(List<GoodsInfo> goods, long seconds)
     {
         for (var i = 0; i < mPropImgs.Length; i++)
         {

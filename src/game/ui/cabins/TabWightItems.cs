@@ -6,9 +6,20 @@ public sealed class TabWightItems : Component
     Image[] mTabBgImgs;
     Sprite mTabBgNormalSprite, mTabBgLightSprite;
 
+    /// <summary>Words that change their colours with their tab.</summary>
+    Text[] mTabTxts = [];
+    Color mTabTxtNormalColor32, mTabTxtLightColor32, mTabTxtOutlineNormalColor32, mTabTxtOutlineLightColor32;
+
     Action<int>? mCallBack;
 
-    public void Init(Action<int> clickCallBack) => mCallBack = clickCallBack;
+    /// <summary>Begins with the first tab.</summary>
+    public void Init(Action<int> clickCallBack)
+    {
+        InitNoSetDefault(clickCallBack);
+        RefreshButton(0);
+    }
+
+    public void InitNoSetDefault(Action<int> clickCallBack) => mCallBack = clickCallBack;
 
     public void SetActiveTabs(ICollection<int> tabs)
     {
@@ -19,6 +30,8 @@ public sealed class TabWightItems : Component
     public void RefreshButton(int index)
     {
         for (var i = 0; i < mTabBgImgs.Length; i++) mTabBgImgs[i].Sprite = i == index ? mTabBgLightSprite : mTabBgNormalSprite;
+        for (var i = 0; i < mTabTxts.Length; i++)
+            (mTabTxts[i].Color, mTabTxts[i].OutlineColor) = i == index ? (mTabTxtLightColor32, mTabTxtOutlineLightColor32) : (mTabTxtNormalColor32, mTabTxtOutlineNormalColor32);
         mCallBack?.Invoke(index);
     }
 

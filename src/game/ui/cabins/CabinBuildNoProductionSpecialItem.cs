@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Cabins;
 
 /// <summary>What a cabin gives at its level, what its crew adds, and the way to the next level.</summary>
-public sealed class CabinLevelPanel : Component, IMessageHandler
+public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandler
 {
     Image mBuildIcon;
     Text mCurLvTxt, mNpAttrLabelDesTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
