@@ -11,7 +11,7 @@ public sealed class Catch_Window : Component
     Slider m_Slider;
     Image m_Flash;
 
-    /// <summary>The other banner, which makes room for this one.</summary>
+    /// <summary>The other banner, which may stand in the first place already.</summary>
     Catch_Window m_Other;
 
     List<int> marks = [];
@@ -44,7 +44,7 @@ public sealed class Catch_Window : Component
         isMoved = isShown = true;
         Object.SetActive(true);
         AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
-        Object.TweenMove(m_BufStart.Position, ComeTime).With(Ease.Linear).OnEnd(OnArrived);
+        MoveObject(m_BufStart, ComeTime).OnEnd(OnArrived);
     }
 
     /// <summary>Once a frame of play.</summary>
@@ -77,15 +77,16 @@ public sealed class Catch_Window : Component
     {
         if (subscript + 1 < marks.Count) subscript++;
         StartOpacityTransition(m_Flash);
-        // The one that came first moves on to the second place.
-        if (m_Other.isMoved) m_Other.MakeRoom();
+        if (m_Other.isMoved) MakeRoom();
     }
 
     void MakeRoom()
     {
         isMoved = false;
-        Object.TweenMove(m_BufEnd.Position, MakeRoomTime).With(Ease.Linear);
+        MoveObject(m_BufEnd, MakeRoomTime);
     }
+
+    Tween MoveObject(SceneObject place, float seconds) => Object.TweenMove(place.Position, seconds).With(Ease.Linear);
 
     static void StartOpacityTransition(Image image)
     {

@@ -207,15 +207,17 @@ public sealed class LSBZ_GameManager : BaseDialog
 
     void FollowFinger()
     {
-        if (Pointers.WentDown && !Pointers.IsOverUi())
-        {
-            is_Dragging = true;
-            m_Hint.SetActive(false);
-        }
+        if (Pointers.WentDown && !Pointers.IsOverUi()) OnDragStart();
         if (is_Dragging) OnDrag();
         if (!is_Dragging || Pointers.IsHeld) return;
         is_Dragging = false;
         if (!m_Crazy.IsOpen) OnDragEnd();
+    }
+
+    void OnDragStart()
+    {
+        is_Dragging = true;
+        m_Hint.SetActive(false);
     }
 
     /// <summary>As with a slingshot, the aim lies opposite to where the finger pulls.</summary>

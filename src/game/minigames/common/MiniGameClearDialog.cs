@@ -13,6 +13,7 @@ public sealed class MiniGameClearDialog : StopDialog
     /// <summary>The first shows the goods, the second the chest.</summary>
     SceneObject[] mGoodItems;
     Image mBaoXiangIcon;
+    string mYinBaoxiangIcon = "img_lingshou_baoxiang";
 
     List<GoodsInfo> mGoodsInfo = [];
     int mRewardLever, mCollectType;
@@ -33,7 +34,7 @@ public sealed class MiniGameClearDialog : StopDialog
 
     void ShowCells()
     {
-        if (isHaveReward) EngineHelper.UpdateSprite($"Common/ImageRes/MiniGame/img_lingshou_baoxiang{mRewardLever}.png", mBaoXiangIcon);
+        if (isHaveReward) EngineHelper.UpdateSprite($"Common/ImageRes/MiniGame/{mYinBaoxiangIcon}{mRewardLever}.png", mBaoXiangIcon);
         for (var i = 0; i < mGoodItems.Length; i++)
         {
             mGoodItems[i].SetActive(i == 0 || i == ChestCell && isHaveReward);
@@ -48,7 +49,7 @@ public sealed class MiniGameClearDialog : StopDialog
         if (name != "OneReward" || isTaken) return;
         isTaken = true;
         if (isHaveReward) OpenChest();
-        else if (mGoodsInfo is [{ count: not 0 }, ..]) GameFunction.OpenRewardDialog(mGoodsInfo, Over);
+        else if (mGoodsInfo is [{ count: not 0 }, ..]) GetReword(mGoodsInfo);
         else Over();
     }
 
@@ -63,9 +64,11 @@ public sealed class MiniGameClearDialog : StopDialog
         {
             mRewardSk.Object.SetActive(false);
             // When there is no such chest yet, the player must still get back to the ship.
-            ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, (code, goods) => GameFunction.OpenRewardDialog(code == 0 ? goods : mGoodsInfo, Over));
+            ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, (code, goods) => GetReword(code == ApiHelper.Done ? goods : mGoodsInfo));
         });
     }
+
+    void GetReword(List<GoodsInfo> goods) => GameFunction.OpenRewardDialog(goods, Over);
 
     void Over()
     {

@@ -62,7 +62,9 @@ public sealed partial class FishDialog
     public void RemoveWave(Wave wave)
     {
         if (!mWaves.Remove(wave)) return;
-        if (wave.Spot != null) mFreeSpots.Add(wave.Spot);
+        if (wave.Spot != null) SetWaveBornPosActive(wave.Spot);
         wave.Object.Destroy();
     }
+
+    void SetWaveBornPosActive(SceneObject spot) => mFreeSpots.Add(spot);
 }

@@ -8,6 +8,9 @@ public sealed class Wave : Component
     const int Track = 1;
 
     Figure mSkeletonGraphic;
+
+    /// <summary>Marks a kind of fish that the player has not seen.</summary>
+    SceneObject? mNewFindObj;
     [SetByCode] FishDialog mFishDialog;
     float mActiveTimer;
     bool mIsVaild = true;
@@ -20,13 +23,25 @@ public sealed class Wave : Component
     public void Init(string fishId, FishDialog dialog)
     {
         (FishId, mFishDialog) = (fishId, dialog);
-        var range = Utils.ParseFloatStrings(StaticDataInterface.Fishing.GetFishReward(fishId)?.WaterTime);
-        var pace = range.Count == 2 ? TurnTime / RandomHelper.RandomRange(range[0], range[1]) : 1;
+        var pace = TurnTime / DrawLife();
         mActiveTimer = pace;
         SpineSpeed(pace);
         mSkeletonGraphic.Completed += _ => EndTurn();
         PlayAnim();
     }
+
+    /// <summary>Lets a hidden ripple come up once more.</summary>
+    public void ResetActive()
+    {
+        Object.SetActive(true);
+        Object.SetAsLastSibling();
+        mNewFindObj?.SetActive(false);
+        (mActiveTimer, mIsVaild) = (DrawLife(), true);
+        PlayAnim();
+    }
+
+    float DrawLife() =>
+        Utils.ParseFloatStrings(StaticDataInterface.Fishing.GetFishReward(FishId)?.WaterTime) is [var least, var most] ? RandomHelper.RandomRange(least, most) : TurnTime;
 
     public void PlayAnim() => mSkeletonGraphic.Play("animation", loop: true, Track);
     public void SpineSpeed(float speed) => mSkeletonGraphic.Speed = speed;

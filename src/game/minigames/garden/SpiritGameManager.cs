@@ -9,7 +9,7 @@ public sealed partial class SpiritGameManager : CustomBehaviour
     const string Help = "拖动摇杆进行移动，对沿途的杂草、树木、灵草进行收割可获得大量木材与灵植奖励。在有限的时间内尽量多的获取奖励吧！";
     const int PlantsForLargeChest = 3;
 
-    SceneObject mStarObj, mRootObj;
+    SceneObject mStarObj, mRootObj, mFlyWoodEndPosition;
     SpiritPlayer mPlayer;
     SpiritCameraFollow mCameraFollow;
     Text mTimeTxt, mWoodTxt;
@@ -119,12 +119,17 @@ public sealed partial class SpiritGameManager : CustomBehaviour
         {
             mWoodCount += goods.count;
             mWoodTxt.Value = GameFunction.GetScienceNumberNormalFont(mWoodCount);
-            ApiHelper.UpdateGoods(goods, ShowRewardEffectType.None, Vector3.Zero, PropChannelType.SpiritGame);
-            ShowRewardComponent.Instance.ShowRewardPropNumber(goods.ID, goods.count, place, mWoodTxt.Object.Position);
-            AudioManager.Instance.PlaySound("Sound/HitWood.mp3", 0.3f);
+            ShowWoods(goods, place);
         }
         StartRoutine(PlayGrassSk(place));
         if (grassData.type == SpiritPlantType.Spirit) SetSpiritPlantState(++mSpiritCounts, place);
+    }
+
+    void ShowWoods(GoodsInfo goods, Vector3 place)
+    {
+        ApiHelper.UpdateGoods(goods, ShowRewardEffectType.None, Vector3.Zero, PropChannelType.SpiritGame);
+        ShowRewardComponent.Instance.ShowRewardPropNumber(goods.ID, goods.count, place, mFlyWoodEndPosition.Position);
+        AudioManager.Instance.PlaySound("Sound/HitWood.mp3", 0.3f);
     }
 
     void TakeProp(string id)
