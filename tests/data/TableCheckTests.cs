@@ -335,6 +335,7 @@ public sealed class TableCheckTests
             ("mAttributeType\": 202", "mAttributeType\": 2", "(19,27): mAttributeType \"2\": is no attribute"));
         tables.Replace("Common/Data/Skill/Skill_Gun_grandma.asset",
             ("\"mBulletRes\": \"smoke\"", "\"mBulletRes\": \"\"", "(30,27): mBulletRes \"\": is missing, for bullets of bullets have no look of their own"));
+        tables.Replace("Common/Data/Skill/Skill_Enemy_Pinch.asset", ("\"Enemy_Pinch\"", "\"\\ud800\"", "(2,9): the text holds half a letter"));
         tables.Replace("Common/Data/Skill/Skill_Boss9_To1.asset",
             ("mNeedTime\": 2", "mNeedTime\": 0", "(14,18): mNeedTime \"0\": must be longer than mCheckTime, or the change never comes"));
         tables.AssertFound();

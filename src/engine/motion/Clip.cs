@@ -62,7 +62,7 @@ sealed class ClipLine
     public static bool Fits(string pattern, string slot)
     {
         var name = slot.AsSpan(pattern.Contains('/') ? 0 : slot.LastIndexOf('/') + 1);
-        return pattern[^1] == '*' ? name.StartsWith(pattern.AsSpan(0, pattern.Length - 1)) : name.SequenceEqual(pattern);
+        return pattern.EndsWith('*') ? name.StartsWith(pattern.AsSpan(0, pattern.Length - 1)) : name.SequenceEqual(pattern);
     }
 
     public Vector2 At(float time, float length, bool isLoop)

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Dragonship.Engine;
 
 /// <summary>The component classes by the names that content uses, gathered once from the engine and everything built upon it.</summary>
-static class ComponentClasses
+public static class ComponentClasses
 {
     static readonly Lazy<Dictionary<string, Type>> byName = new(Gather);
 

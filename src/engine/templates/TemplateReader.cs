@@ -24,12 +24,12 @@ sealed class TemplateReader
         references = new(Report);
     }
 
-    public static SceneObject? Read(string file, string text, ContentFaults faults)
+    /// <summary>The top element of a file, with the places of all; null and a fault if it is no XML.</summary>
+    public static XElement? Parse(string file, string text, ContentFaults faults)
     {
-        XElement? top;
         try
         {
-            top = XDocument.Parse(text, LoadOptions.SetLineInfo).Root;
+            return XDocument.Parse(text, LoadOptions.SetLineInfo).Root;
         }
         catch (XmlException e)
         {
@@ -37,8 +37,13 @@ sealed class TemplateReader
             faults.Add(file, Math.Max(e.LineNumber, 1), Math.Max(e.LinePosition, 1), reason);
             return null;
         }
+    }
+
+    public static SceneObject? Read(string file, string text, ContentFaults faults)
+    {
+        if (Parse(file, text, faults) is not { } top) return null;
         var reader = new TemplateReader(file, faults);
-        var prototype = reader.ReadObject(top!, null, "");
+        var prototype = reader.ReadObject(top, null, "");
         reader.references.Resolve();
         reader.withGaps.ForEach(Placeholder.Mark);
         foreach (var (component, place) in reader.components)
@@ -201,8 +206,8 @@ sealed class TemplateReader
         if (attribute.Value == "" && (type == typeof(Sprite) || TemplateReferences.IsReference(type)))
             Set(component, member, null, attribute); // takes away what the used template has there
         else if (TemplateReferences.IsReference(type) && attribute.Value.StartsWith('#'))
-            references.Add(component, type, attribute, value => Set(component, member, value, attribute));
-        else if (Convert(type, member, attribute) is { } value)
+            references.Add(component, type, attribute.Value, attribute, value => Set(component, member, value, attribute));
+        else if (Convert(component, type, member, attribute) is { } value)
             Set(component, member, value, attribute);
         else if (type == typeof(Sprite))
             withGaps.Add(component);
@@ -226,7 +231,7 @@ sealed class TemplateReader
         }
     }
 
-    object? Convert(Type type, MemberInfo member, XAttribute attribute)
+    object? Convert(Component owner, Type type, MemberInfo member, XAttribute attribute)
     {
         var text = attribute.Value;
         if (type == typeof(BoundCalls)) return new BoundCalls(CallText.Read(text, null, fault => Report(attribute, fault)));
@@ -237,19 +242,39 @@ sealed class TemplateReader
         {
             var items = new List<object>();
             foreach (var part in text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-                if (ConvertOne(item, part, member, attribute) is { } value) items.Add(value);
+                if (ConvertOne(owner, item, part, member, attribute) is { } value) items.Add(value);
             return ContentLists.Make(type, item, items);
         }
-        return ConvertOne(type, text, member, attribute);
+        return ConvertOne(owner, type, text, member, attribute);
     }
 
-    object? ConvertOne(Type type, string text, MemberInfo member, XAttribute attribute)
+    object? ConvertOne(Component owner, Type type, string text, MemberInfo member, XAttribute attribute)
     {
         if (TemplateReferences.IsReference(type)) return LoadTemplate(type, text, attribute);
+        if (type.IsDefined(typeof(ContentRowAttribute))) return ConvertRow(owner, type, text, attribute);
         if (member.GetCustomAttribute<AssetPathAttribute>() is { } path && text != "" && path.FindFault(text) is { } missing) Report(attribute, missing);
         if (ContentValues.TryRead(type, text, out var value)) return value;
         Report(attribute, ContentValues.FaultOf(type, text));
         return null;
+    }
+
+    object? ConvertRow(Component owner, Type type, string text, XAttribute attribute)
+    {
+        var fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance);
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length != fields.Length)
+        {
+            Report(attribute, $"\"{text}\" needs one word for each of {string.Join(", ", fields.Select(field => field.Name))}");
+            return null;
+        }
+        var row = Activator.CreateInstance(type)!;
+        foreach (var (field, word) in fields.Zip(words))
+        {
+            if (TemplateReferences.IsReference(field.FieldType) && word.StartsWith('#')) references.Add(owner, field.FieldType, word, attribute, found => field.SetValue(row, found));
+            else if (ConvertOne(owner, field.FieldType, word, field, attribute) is { } value) field.SetValue(row, value);
+            else return null;
+        }
+        return row;
     }
 
     /// <summary>A field that holds an object to copy names the file of its template.</summary>

@@ -31,11 +31,11 @@ sealed class TemplateReferences(Action<XObject, string> report)
 
     public void Add(SceneObject written) => objects.Add(written);
 
-    public void Add(Component owner, Type type, XAttribute place, Action<object> set) => open.Add(() =>
+    public void Add(Component owner, Type type, string names, XAttribute place, Action<object> set) => open.Add(() =>
     {
         var item = ContentLists.ItemType(type);
         var items = new List<object>();
-        foreach (var part in place.Value.Split(',', StringSplitOptions.TrimEntries))
+        foreach (var part in names.Split(',', StringSplitOptions.TrimEntries))
             foreach (var found in Find(owner.Object, part.TrimStart('#'), place))
             {
                 if (Pick(found, item ?? type) is { } picked) items.Add(picked);
@@ -43,7 +43,7 @@ sealed class TemplateReferences(Action<XObject, string> report)
             }
         if (item != null) set(ContentLists.Make(type, item, items));
         else if (items.Count == 1) set(items[0]);
-        else if (items.Count > 1) report(place, $"\"{place.Value}\" means {items.Count} objects, the field holds one");
+        else if (items.Count > 1) report(place, $"\"{names}\" means {items.Count} objects, the field holds one");
     });
 
     public void Resolve()

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Dragonship.Engine;
@@ -41,14 +42,37 @@ public static class TextLooks
 
     static Dictionary<string, Look> Read()
     {
-        var found = new Dictionary<string, Look>();
-        if (!Assets.HasText(File)) return found;
-        foreach (var line in XElement.Parse(Assets.LoadText(File)!).Elements("look"))
-            found[(string)line.Attribute("name")!] = new((float?)line.Attribute("size"), Read(line.Attribute("color")), (float?)line.Attribute("outline"), Read(line.Attribute("outlineColor")));
+        var faults = new ContentFaults();
+        var found = Read(faults);
+        foreach (var fault in faults.Found) Log.Error(fault.ToString());
         return found;
     }
 
-    static Color? Read(XAttribute? attribute) => attribute != null && Color.TryParse(attribute.Value, out var color) ? color : null;
+    static Dictionary<string, Look> Read(ContentFaults faults)
+    {
+        var found = new Dictionary<string, Look>();
+        if (!Assets.HasText(File) || TemplateReader.Parse(File, Assets.LoadText(File)!, faults) is not { } top) return found;
+        foreach (var line in top.Elements("look"))
+        {
+            if (line.Attribute("name") is not { } name) Report(line, "a look needs a name");
+            else found[name.Value] = new(Value<float>(line, "size"), Value<Color>(line, "color"), Value<float>(line, "outline"), Value<Color>(line, "outlineColor"));
+        }
+        return found;
+
+        T? Value<T>(XElement line, string name) where T : struct
+        {
+            if (line.Attribute(name) is not { } attribute) return null;
+            if (!ContentValues.TryRead(typeof(T), attribute.Value, out var value)) Report(attribute, ContentValues.FaultOf(typeof(T), attribute.Value));
+            return (T?)value;
+        }
+
+        void Report(IXmlLineInfo place, string text) => faults.Add(File, place.LineNumber, place.LinePosition, text);
+    }
+
+    sealed class LookCheck : IContentRule
+    {
+        public void Check(ContentFaults faults) => Read(faults);
+    }
 
     sealed record Look(float? Size, Color? Color, float? Outline, Color? OutlineColor);
 }

@@ -30,6 +30,16 @@ public sealed class ContentCheckTests
         Assert.Equal("Faulty.prefab" + fault.TrimEnd(), found.ToString());
     }
 
+    [Theory]
+    [InlineData("""<looks><look name="a" size="big"/></looks>""", """(1,23): "big" is no number""")]
+    [InlineData("""<looks><look size="3"/></looks>""", "(1,9): a look needs a name")]
+    [InlineData("", "(1,1): the file is empty")]
+    public void A_fault_among_the_looks_of_texts_is_reported_in_their_own_file(string looks, string fault)
+    {
+        using var content = new ContentFolder(("Common/TextLooks.xml", looks));
+        Assert.Contains("Common/TextLooks.xml" + fault, ContentCheck.Run().Found.Select(f => f.ToString()));
+    }
+
     [Fact]
     public void One_run_shows_the_faults_of_all_files()
     {

@@ -22,7 +22,10 @@ sealed class CheckedJson
         var text = Encoding.UTF8.GetBytes(Assets.LoadText(file)!);
         try
         {
-            return new(file, faults, Places(text), JsonDocument.Parse(text).RootElement, "");
+            var json = new CheckedJson(file, faults, Places(text), JsonDocument.Parse(text).RootElement, "");
+            if (json.value.ValueKind == JsonValueKind.Object) return json;
+            faults.Add(file, json.places[""].Line, json.places[""].Column, "must be an object in { }");
+            return null;
         }
         catch (JsonException e)
         {
@@ -31,16 +34,16 @@ sealed class CheckedJson
         }
     }
 
-    public string Text(string key) => value.TryGetProperty(key, out var found) ? found.ToString() : "";
+    public string Text(string key) => Has(key, out var found) ? found.ToString() : "";
 
     /// <summary>A number, or NaN if there is none.</summary>
     public double Number(string key) =>
-        value.TryGetProperty(key, out var found) && found.ValueKind == JsonValueKind.Number ? found.GetDouble() : double.NaN;
+        Has(key, out var found) && found.ValueKind == JsonValueKind.Number ? found.GetDouble() : double.NaN;
 
-    public CheckedJson? Part(string key) => value.TryGetProperty(key, out var found) ? At(found, $"{path}.{key}") : null;
+    public CheckedJson? Part(string key) => Has(key, out var found) ? At(found, $"{path}.{key}") : null;
 
     public IEnumerable<CheckedJson> List(string key) =>
-        value.TryGetProperty(key, out var found) && found.ValueKind == JsonValueKind.Array ? found.EnumerateArray().Select((entry, i) => At(entry, $"{path}.{key}[{i}]")) : [];
+        Has(key, out var found) && found.ValueKind == JsonValueKind.Array ? found.EnumerateArray().Select((entry, i) => At(entry, $"{path}.{key}[{i}]")) : [];
 
     /// <summary>All values with a name, however deep they lie, each with the part that holds it.</summary>
     public IEnumerable<CheckedJson> Holders(string key)
@@ -48,7 +51,7 @@ sealed class CheckedJson
         if (value.ValueKind == JsonValueKind.Array) return value.EnumerateArray().SelectMany((entry, i) => At(entry, $"{path}[{i}]").Holders(key));
         if (value.ValueKind != JsonValueKind.Object) return [];
         var inside = value.EnumerateObject().SelectMany(member => At(member.Value, $"{path}.{member.Name}").Holders(key));
-        return value.TryGetProperty(key, out _) ? inside.Prepend(this) : inside;
+        return Has(key, out _) ? inside.Prepend(this) : inside;
     }
 
     /// <summary>Reports a value, or the part that should hold it.</summary>
@@ -56,6 +59,12 @@ sealed class CheckedJson
     {
         var (line, column) = places.TryGetValue($"{path}.{key}", out var place) ? place : places[path];
         faults.Add(file, line, column, $"{key} \"{Text(key)}\": {fault}");
+    }
+
+    bool Has(string key, out JsonElement found)
+    {
+        found = default;
+        return value.ValueKind == JsonValueKind.Object && value.TryGetProperty(key, out found);
     }
 
     CheckedJson At(JsonElement element, string at) => new(file, faults, places, element, at);
@@ -72,6 +81,7 @@ sealed class CheckedJson
         {
             for (; seen < reader.TokenStartIndex; seen++)
                 if (text[seen] == '\n') (line, start) = (line + 1, seen + 1);
+            if (reader.ValueIsEscaped && !IsWhole(reader)) throw new JsonException("the text holds half a letter", null, line - 1, seen - start);
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 name = $"{open.Peek().Path}.{reader.GetString()}";
@@ -93,5 +103,17 @@ sealed class CheckedJson
                 open.Push((name, reader.TokenType == JsonTokenType.StartArray ? 0 : -1));
         }
         return places;
+    }
+
+    static bool IsWhole(Utf8JsonReader text)
+    {
+        try
+        {
+            return text.GetString() != null;
+        }
+        catch (InvalidOperationException)
+        {
+            return false;
+        }
     }
 }

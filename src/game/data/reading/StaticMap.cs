@@ -14,5 +14,6 @@ public abstract class StaticMap<TKey, TRow>(string name, Func<TRow, TKey> key) :
     /// <summary>The row of a key, or null.</summary>
     protected TRow? Find(TKey? id) => id != null && mDatas.TryGetValue(id, out var row) ? row : null;
 
-    protected override string? Add(TRow row) => mDatas.TryAdd(key(row), row) ? null : $"{key(row)} already has a row";
+    protected override string? Add(TRow row) =>
+        key(row) is not { } id ? "the row has no key" : mDatas.TryAdd(id, row) ? null : $"{id} already has a row";
 }
