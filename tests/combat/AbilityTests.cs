@@ -4,7 +4,7 @@ namespace Zu.Combat.Tests;
 
 public sealed class AbilityTests : IDisposable
 {
-    readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"),
+    readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal mIs2D=\"true\"/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"),
         ("Mark.prefab", "<object name=\"Mark\"><Image/></object>"));
 
     public void Dispose() => skirmish.Dispose();
@@ -86,6 +86,64 @@ public sealed class AbilityTests : IDisposable
         Assert.Empty(skirmish.Errors);
     }
 
+    [Fact]
+    public void A_designer_adds_extensions_and_events_to_a_buff()
+    {
+        var data = new BuffDataObject();
+        data.Add();
+        data.TypeName = Assert.Single(BuffDataObject.TypeSelect(), label => label == "反击");
+        data.Add();
+        data.Add();
+        data.AddEventData();
+        Assert.IsType<RevengeConfig>(Assert.Single(data.BuffExpandAbilityList));
+        Assert.True(data.EventDataList is [{ IsEventTrigger: true, mReason: ActionExcutionReason.Buff }]);
+    }
+
+    [Fact]
+    public void The_buffs_of_a_skill_come_from_its_owner_and_go_with_the_skill()
+    {
+        var (own, _) = skirmish.Begin(data: new() { SkillList = [new() { Id = "guard", ChildBuffs = [new() { StatusType = StatusType.AttackForbid }] }] });
+        Assert.Same(own, Assert.Single(own.mBuffList).mCasterUnit);
+        Assert.False(own.mIsEnableAttack);
+        Entity.Destroy(own.GetSkillAbility("guard"));
+        Assert.True(own.mIsEnableAttack);
+    }
+
+    [Skill("重击", 100, typeof(HeavyBlow))]
+    sealed class HeavyBlowConfig : SkillConfigBase;
+
+    sealed class HeavyBlow : SkillExecution
+    {
+        protected override Completion WaitSkillBefore() => WaitAsync(1);
+        protected override Completion WaitSkillAfter() => WaitAsync(1);
+
+        public override void SkillExecuting()
+        {
+            mInputTarget!.mAttributeComponent.AddHP(-30);
+            FinishedAction();
+            EndExecuteWithSkillAfter();
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 70)]
+    [InlineData(true, 100)]
+    public void A_cast_winds_up_reports_its_work_and_recovers_unless_it_is_broken_off(bool isBrokenOff, int hitPoints)
+    {
+        var (own, enemy) = skirmish.Begin(data: new() { DefaultNormalAttack = new() { SkillTemplateConfig = new HeavyBlowConfig() } });
+        var cast = own.mNormalAttackSKill!.CreateExecution();
+        cast.mInputTarget = enemy;
+        var answer = cast.BeginExecute();
+        World.Run(0.9);
+        Assert.False(answer.IsCompleted);
+        if (isBrokenOff) cast.EndExecute();
+        World.Run(1);
+        Assert.Equal((true, !isBrokenOff, hitPoints), (answer.IsCompleted, answer.GetResult(), enemy.mAttributeComponent[AttributeType.Hp]));
+        Assert.Equal((!isBrokenOff, isBrokenOff), (cast.mIsInSkillAfter, cast.IsDisposed));
+        World.Run(0.3);
+        Assert.True(cast.IsDisposed);
+    }
+
     [Theory]
     [InlineData(3, 0.1f, 0.05f, 200)]
     [InlineData(1, 0.5f, 0.05f, 500)]
@@ -146,7 +204,7 @@ public sealed class AbilityTests : IDisposable
         var place = isAttached ? own.mUnitViewComponent.mUnitView.Object : skirmish.Battle.mBattleRoot;
         var effects = place.GetComponentsInChildren<EffectNormal>();
         Assert.Equal(found, effects.Count);
-        Assert.All(effects, effect => Assert.Equal(new(-2, 2), effect.Object.LocalScale));
+        Assert.All(effects, effect => Assert.Equal((new(-2, 2), 90, 0), (effect.Object.LocalScale, Attitude.Of(effect.Object).Pitch, effect.Object.Rotation)));
         Assert.Equal(1 - found, skirmish.Errors.Count(line => line.StartsWith("特效配置错误，检查特效配置")));
         Assert.False(hasEnded);
         World.Run(2);

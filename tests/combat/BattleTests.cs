@@ -103,11 +103,41 @@ public sealed class BattleTests : IDisposable
         Assert.Equal(hit, string.Join(' ', found.Select(unit => unit.mPosition.X)));
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(100, 1)]
+    public void Attack_speed_shortens_the_wait_for_the_next_attack(int speed, float seconds)
+    {
+        var (own, _) = skirmish.Begin();
+        own.mAttributeComponent[AttributeType.AttackSpeedBase] = speed;
+        own.mAttackComponent.ResetCoolTime();
+        World.Run(seconds - 0.1);
+        Assert.True(own.mAttackComponent.mAttackIntervalTime > 0);
+        World.Run(0.2);
+        Assert.True(own.mAttackComponent.mAttackIntervalTime <= 0);
+    }
+
+    [Fact]
+    public void A_unit_drifts_in_the_time_of_the_battle()
+    {
+        var own = Skirmish.Add(GroupType.SelfTeam, prepare: view => view.Object.AddComponent<RigidBody>());
+        own.mUnitViewComponent.GetRigidbody()!.Velocity = new(2, 0, 0);
+        World.Run(1);
+        skirmish.Battle.mTimeScale = 0.5f;
+        skirmish.Battle.StartBattle();
+        World.Run(1);
+        Assert.Equal(1, own.mPosition.X, 0.01f);
+    }
+
     [Fact]
     public void A_unit_walks_to_its_destination_and_a_fall_stops_it()
     {
         var (own, _) = skirmish.Begin();
         var agent = own.mUnitViewComponent.mUnitView.Object.AddComponent<NavAgent>();
+        own.mMotionComponent.SetObstacleAvoidanceEnable(true);
+        Assert.Equal(1, agent.ObstacleAvoidanceType);
+        agent.SetDestination(own.mPosition);
+        Assert.False(own.mMotionComponent.IsNavFinished()); // not before the agent has looked at the way
         agent.SetDestination(new(3.5f, 0, 0));
         World.Run(0.5);
         Assert.False(own.mMotionComponent.IsNavFinished());

@@ -79,6 +79,44 @@ public sealed class EventTests : IDisposable
         Assert.Empty(skirmish.Errors);
     }
 
+    [Fact]
+    public void A_lock_ends_the_behaviour_only_if_asked_to_and_holds_until_all_have_let_go()
+    {
+        var (own, _) = skirmish.Begin();
+        var doing = own.mBehaviorComponent!;
+        Begin(own, "wait 5, a");
+        doing.AddBehaviorLock(stopCurrent: false);
+        World.Run(0.5);
+        Assert.True(doing.mIsCurBehaviorValid);
+        doing.AddBehaviorLock(stopCurrent: true);
+        doing.RemoveBehaviorLock();
+        Assert.Equal((false, true), (doing.mIsCurBehaviorValid, doing.IsBehaviorLocked()));
+        doing.RemoveBehaviorLock();
+        World.Run(6);
+        Assert.False(doing.IsBehaviorLocked());
+        Assert.Equal(["end"], done);
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    public void A_unit_can_end_in_the_middle_of_its_steps(bool isCast, bool isDeath)
+    {
+        var steps = new SkillConfig_ActionList { mEventData = { ActionList = [Step("delay 10"), Step("a")] } };
+        var (own, _) = skirmish.Begin(data: new() { DefaultNormalAttack = new() { SkillTemplateConfig = steps } });
+        Skirmish.Add(GroupType.SelfTeam, 1); // or the battle would be lost, and its time stand still
+        if (isCast) own.mNormalAttackSKill!.CreateExecution().BeginExecute().OnCompleted(() => done.Add("end"));
+        else Begin(own, "delay 10, a");
+        World.Run(0.5);
+        if (isDeath) own.mIsDead = true;
+        else skirmish.Battle.ResetBattle();
+        World.Run(11);
+        Assert.True(own.IsDisposed);
+        Assert.False(own.mUnitViewComponent.mUnitView.IsAlive());
+        Assert.Equal(["end"], done);
+    }
+
     [Action("冲锋", 101, typeof(RushExecution))]
     sealed class Rush() : ActionBase(ActionExcutionReason.Behavior)
     {
@@ -115,7 +153,7 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void The_picker_offers_the_actions_in_order_and_adds_the_chosen_one()
     {
-        Assert.Equal(["添加标签", "跳转标签", "等待时间", "延迟时间"], EventData.ActionTypeSelect());
+        Assert.Equal(["添加标签", "跳转标签", "等待时间", "延迟时间"], EventData.ActionTypeSelect()[..4]); // those of the tests follow
         var data = new EventData(ActionExcutionReason.Buff);
         data.AddAction();
         data.ActionTypeName = "延迟时间";

@@ -21,7 +21,7 @@ public static partial class Assets
     static readonly List<Action> readers = [];
 
     /// <summary>Registers what drops the content that a class keeps, for a new run or other folders.</summary>
-    internal static void OnForget(Action forget)
+    public static void OnForget(Action forget)
     {
         World.OnReset(forget);
         readers.Add(forget);

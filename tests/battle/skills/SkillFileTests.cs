@@ -13,7 +13,7 @@ public class SkillFileTests
     public void What_a_file_says_becomes_the_skill_and_the_rest_keeps_its_default()
     {
         var faults = new ContentFaults();
-        var skill = SkillFileReader.Read(Path, """
+        var skill = (SkillDataObject)DataFileReader.Read(Path, """
             {
               "Id": "Test",
               "ColdTime": 2.5,
@@ -39,7 +39,7 @@ public class SkillFileTests
     public void All_faults_of_a_file_are_named_at_once_with_their_places()
     {
         var faults = new ContentFaults();
-        var skill = SkillFileReader.Read(Path, """
+        var skill = (SkillDataObject)DataFileReader.Read(Path, """
             {
               "ColdTimes": [1, {"a": 2}],
               "mNeedRage": "much",
@@ -67,15 +67,27 @@ public class SkillFileTests
 
     [Theory]
     [InlineData("""{"SkillTemplateConfig": {"$type": "System.Diagnostics.Process", "a": {"b": 1}}, "Name": "last"}""", "unknown skill template")]
-    [InlineData("""{"SkillTemplateConfig": {"$type": "SkillConfig_ActionList"}, "Name": "last"}""", "unknown skill template")]
+    [InlineData("""{"SkillTemplateConfig": {"$type": "ActionTag"}, "Name": "last"}""", "unknown skill template")]
     [InlineData("""{"SkillTemplateConfig": {"mBullets": [{}]}, "Name": "last"}""", "must begin with \"$type\"")]
     public void Only_registered_templates_are_made(string text, string fault)
     {
         var faults = new ContentFaults();
-        var skill = SkillFileReader.Read(Path, text, faults)!;
+        var skill = (SkillDataObject)DataFileReader.Read(Path, text, faults)!;
         Assert.Contains(fault, Assert.Single(faults.Found).Text);
         Assert.Null(skill.SkillTemplateConfig);
         Assert.Equal("last", skill.Name);
+    }
+
+    [Fact]
+    public void A_list_of_actions_is_read_but_the_fights_at_sea_refuse_it()
+    {
+        Faults.Expect("No pictures");
+        using var content = new ContentFolder((Path, "{\n  \"SkillTemplateConfig\": {\"$type\": \"SkillConfig_ActionList\"}\n}"));
+        var skill = new BattleSkillData();
+        skill.Init("Test", null);
+        Assert.IsType<SkillConfig_ActionList>(skill.mSkillData!.SkillTemplateConfig);
+        Assert.Null(skill.CreateExecution());
+        Assert.Contains(new(Path, 2, 36, "SkillConfig_ActionList has nothing to cast at sea"), ContentCheck.Run().Found);
     }
 
     [Theory]
@@ -85,7 +97,7 @@ public class SkillFileTests
     public void A_file_that_is_no_json_is_one_fault(string text, int line)
     {
         var faults = new ContentFaults();
-        Assert.Null(SkillFileReader.Read(Path, text, faults));
+        Assert.Null(DataFileReader.Read(Path, text, faults));
         Assert.Equal(line, Assert.Single(faults.Found).Line);
     }
 }

@@ -224,8 +224,8 @@ public class SkillTests
     public void Every_template_can_be_chosen_and_those_for_bullets_all_shoot_alike()
     {
         var stage = new Stage();
-        var names = SkillDataObject.SkillTypeSelect();
-        Assert.Equal(38, names.Distinct().Count());
+        var names = SkillDataObject.SkillTypeSelect()[..38]; // those of the tests follow
+        Assert.Equal((38, "鞭炮技能配置", "自定义通用技能"), (names.Distinct().Count(), names[0], names[^1]));
         foreach (var name in names)
         {
             var file = new SkillDataObject { SkillTypeName = name };

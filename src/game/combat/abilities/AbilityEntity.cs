@@ -6,6 +6,9 @@ public abstract class AbilityEntity : Entity
     public bool mEnable { get; set; } = true;
     public UnitEntity? mOwnerUnit => Parent as UnitEntity;
 
+    /// <summary>The record that it was attached with.</summary>
+    public object? mInitData => InitData;
+
     /// <summary>Called by whoever attached the ability, right after that.</summary>
     public virtual void ActivateAbility() { }
 

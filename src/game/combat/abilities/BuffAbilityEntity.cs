@@ -14,7 +14,7 @@ public sealed class BuffAbilityEntity : AbilityEntity, IEventHandler
     public float mLifeTime = -1;
     public int mLevel = 1;
 
-    public BuffDataObject mBuffData => (BuffDataObject)InitData!;
+    public BuffDataObject mBuffData => (BuffDataObject)mInitData!;
 
     public override void Awake(object? initData)
     {

@@ -22,7 +22,7 @@ public abstract class BuffExpandAbilityEntity : AbilityEntity, IEventHandler
     {
         if (mTriggerIntervalTime > 0) return;
         ExecEventHandler(eventType, triggerData);
-        mTriggerIntervalTime = ((BuffExpandAbilityConfigBase)InitData!).mTriggerIntervalTime;
+        mTriggerIntervalTime = ((BuffExpandAbilityConfigBase)mInitData!).mTriggerIntervalTime;
     }
 
     public virtual void ExecEventHandler(string eventType, TriggerDataBase triggerData) { }

@@ -24,10 +24,11 @@ public abstract class BulletBase : CustomBehaviour
     public GroupType mAffectGroupType { get; private set; }
     public bool mIsEmited { get; private set; }
 
-    public void InitBullet(BulletConfig config, UnitEntity creator, UnitEntity? target, Vector3 targetPosition, GroupType affected)
+    /// <summary>Aims the bullet, whose object stands at the start already.</summary>
+    public void InitBullet(BulletConfig bulletConfig, Vector3 startPosition, UnitEntity creatorUnit, UnitEntity? targetUnit, Vector3 targetPosition, GroupType affectGroupType)
     {
-        (mBulletConfig, mCreatorUnit, mTargetUnit, mTargetPosition) = (config, creator, target, targetPosition);
-        mAffectGroupType = GameFunction.ConverGroup(creator.mGroupType, affected);
+        (mBulletConfig, mCreatorUnit, mTargetUnit, mTargetPosition) = (bulletConfig, creatorUnit, targetUnit, targetPosition);
+        mAffectGroupType = GameFunction.ConverGroup(creatorUnit.mGroupType, affectGroupType);
         if (mIsDirection) UpdateDirection();
     }
 
@@ -72,7 +73,7 @@ public abstract class BulletBase : CustomBehaviour
         OnCompleted?.Invoke(null, Object.Position);
     }
 
-    protected virtual void UpdateDirection() => Object.Rotation = MathHelper.GetRotationByDirection(mTargetPosition - Object.Position);
+    protected virtual void UpdateDirection() => MathHelper.SetRotation(Object, MathHelper.GetRotationByDirection(mTargetPosition - Object.Position));
 
     /// <summary>Lets the bullet feel what its object and the objects below it touch.</summary>
     protected void ListenToCollisions()

@@ -26,7 +26,7 @@ public sealed class BulletEntity : Entity
         }
         shown.LocalScale = new(config.mScale > 0 ? config.mScale : 1);
         shown.Position = startPosition;
-        mBulletObj.InitBullet(config, creator, target, targetPosition, affected);
+        mBulletObj.InitBullet(config, startPosition, creator, target, targetPosition, affected);
         mBulletObj.OnCompleted = (unit, position) =>
         {
             OnCompleted?.Invoke(unit, position);

@@ -17,11 +17,12 @@ public sealed class BulletInertialTracking : BulletBase
     {
         var way = Way;
         var wanted = MathHelper.FixAngle(MathHelper.GetRotationByDirection(way) + 180);
-        var heading = MathHelper.FixAngle(Object.Rotation);
+        var heading = MathHelper.GetRotation(Object);
         var turn = MathHelper.FixAngle(wanted - heading);
         if (turn > 180) turn -= 360;
         var most = mAngelSpeed * BattleContext.Instance.mTimeDelta;
-        Object.Rotation = heading += Math.Clamp(turn, -most, most);
+        heading += Math.Clamp(turn, -most, most);
+        MathHelper.SetRotation(Object, heading);
 
         if (way.Length() < Step)
         {

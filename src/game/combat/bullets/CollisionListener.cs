@@ -3,8 +3,8 @@ using Dragonship.Framework;
 
 namespace Zu.Combat;
 
-/// <summary>Tells a bullet or an area which units and walls the shape of its object meets.</summary>
-public abstract class CollisionListener : CustomBehaviour, IOverlapHandler
+/// <summary>Tells a bullet or an area which units and walls its object meets.</summary>
+public abstract class CollisionListener : CustomBehaviour
 {
     /// <summary>A solid body bumps into things at its own place; others are entered and left.</summary>
     public bool mIsSolid;
@@ -13,18 +13,22 @@ public abstract class CollisionListener : CustomBehaviour, IOverlapHandler
     public event Action<UnitEntity>? OnCollisionUnitExit;
     public event Action<string, Vector3>? OnCollisionWall;
 
-    public virtual void OnOverlapEnter(Shape own, Shape other)
+    public void OnCollisionUnitEnterInvoke(UnitEntity unit, Vector3 position) => OnCollisionUnitEnter?.Invoke(unit, position);
+    public void OnCollisionUnitExitInvoke(UnitEntity unit) => OnCollisionUnitExit?.Invoke(unit);
+    public void OnCollisionWallInvoke(string tag, Vector3 position) => OnCollisionWall?.Invoke(tag, position);
+
+    /// <summary>An object is met; <paramref name="nearest"/> is its point that lies nearest to the listener.</summary>
+    protected void Meet(SceneObject other, Vector3 nearest)
     {
         // Bullets and areas are no walls for each other.
         if (other.GetComponent<CollisionListener>() != null) return;
-        var here = Object.Position;
-        var place = mIsSolid ? here : new(other.NearestPoint(new(here.X, here.Y)), here.Z);
-        if (other.GetComponent<UnitViewBase>() is not { } view) OnCollisionWall?.Invoke(other.Tag, place);
-        else if (view.mUnitEntity != null) OnCollisionUnitEnter?.Invoke(view.mUnitEntity, place);
+        var place = mIsSolid ? Object.Position : nearest;
+        if (other.GetComponent<UnitViewBase>() is not { } view) OnCollisionWallInvoke(other.Tag, place);
+        else if (view.mUnitEntity != null) OnCollisionUnitEnterInvoke(view.mUnitEntity, place);
     }
 
-    public void OnOverlapExit(Shape own, Shape other)
+    protected void Part(SceneObject other)
     {
-        if (!mIsSolid && other.GetComponent<UnitViewBase>() is { mUnitEntity: { } unit }) OnCollisionUnitExit?.Invoke(unit);
+        if (!mIsSolid && other.GetComponent<UnitViewBase>() is { mUnitEntity: { } unit }) OnCollisionUnitExitInvoke(unit);
     }
 }

@@ -2,8 +2,4 @@ namespace Zu.Combat;
 
 /// <summary>Ties a condition to its label and its number, see <see cref="AIConditionType"/>.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class AIConditionAttribute(string type, int order) : Attribute
-{
-    public string Type { get; } = type;
-    public int Order { get; } = order;
-}
+public sealed class AIConditionAttribute(string type, int order) : RegistrationAttribute(type, order);

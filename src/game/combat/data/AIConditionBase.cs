@@ -3,5 +3,5 @@ namespace Zu.Combat;
 /// <summary>A condition under which a unit uses a skill or a behaviour.</summary>
 public abstract class AIConditionBase
 {
-    public AIConditionType AIConditionType => (AIConditionType)Registration<AIConditionAttribute>.Of(this).Order;
+    public AIConditionType AIConditionType => (AIConditionType)Registration.Of<AIConditionAttribute>(this).Order;
 }

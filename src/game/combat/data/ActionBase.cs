@@ -17,14 +17,14 @@ public abstract class ActionBase : ExcutionReason
     protected ActionBase() { }
     protected ActionBase(ActionExcutionReason reason) : base(reason) => mExcutorUnit = new(reason);
 
-    public virtual string Label => Registration<ActionAttribute>.Of(this).Type;
-    public ActionType ActionType => (ActionType)Registration<ActionAttribute>.Of(this).Order;
+    public virtual string Label => Registration.Of<ActionAttribute>(this).Type;
+    public ActionType ActionType => (ActionType)Registration.Of<ActionAttribute>(this).Order;
 
     /// <summary>Prepares the execution of this step; the caller begins it.</summary>
     public ActionExecutionEntity CreateExecution(ExecData execData)
     {
         var data = new ExecutionIncomingData { mIncomingData = this, mExecData = execData };
-        var execution = (ActionExecutionEntity)Entity.Create(Registration<ActionAttribute>.Of(this).ExcutionType, data);
+        var execution = (ActionExecutionEntity)Entity.Create(Registration.Of<ActionAttribute>(this).ExcutionType, data);
         execution.mExecutor = execData.GetUnit(mExcutorUnit);
         return execution;
     }

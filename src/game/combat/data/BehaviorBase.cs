@@ -14,7 +14,7 @@ public abstract class BehaviorBase : ExcutionReason
     {
         var data = new ExecutionIncomingData { mIncomingData = this, mExecData = execData };
         var executor = execData.mBehaviorExcutorUnit!;
-        var execution = (BehaviorExecutionEntity)Entity.CreateWithParent(Registration<BehaviorAttribute>.Of(this).ExcutionType, executor, data);
+        var execution = (BehaviorExecutionEntity)Entity.CreateWithParent(Registration.Of<BehaviorAttribute>(this).ExcutionType, executor, data);
         execution.mExecutor = executor;
         return execution;
     }

@@ -2,9 +2,7 @@ namespace Zu.Combat;
 
 /// <summary>Ties a buff extension's settings to their label and to the entity that acts by them.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class BuffAttribute(string type, int order, Type excutionType) : Attribute
+public sealed class BuffAttribute(string type, int order, Type excutionType) : RegistrationAttribute(type, order)
 {
-    public string Type { get; } = type;
-    public int Order { get; } = order;
     public Type ExcutionType { get; } = excutionType;
 }

@@ -4,6 +4,8 @@ namespace Zu.Combat;
 [ConfigType("Buff")]
 public sealed class BuffDataObject : CustomSerializedDataObject
 {
+    const string NoChoice = "(添加Buff)";
+
     public string Description = "描述未设置";
 
     /// <summary>Seconds; -1 = without end.</summary>
@@ -17,5 +19,18 @@ public sealed class BuffDataObject : CustomSerializedDataObject
     public EffectConfig TargetEffect = new();
     public List<EventData> EventDataList = [];
     public List<BuffExpandAbilityConfigBase> BuffExpandAbilityList = [];
-    public string TypeName = "(添加Buff)";
+    public string TypeName = NoChoice;
+
+    /// <summary>The labels of all kinds of extension.</summary>
+    public static List<string> TypeSelect() => Registration.Labels<BuffExpandAbilityConfigBase>();
+
+    /// <summary>Adds an extension of the chosen label.</summary>
+    public void Add()
+    {
+        if (Registration.Find<BuffExpandAbilityConfigBase>(TypeName) is not { } chosen) return;
+        BuffExpandAbilityList.Add((BuffExpandAbilityConfigBase)Activator.CreateInstance(chosen)!);
+        TypeName = NoChoice;
+    }
+
+    public void AddEventData() => EventDataList.Add(new(ActionExcutionReason.Buff) { IsEventTrigger = true });
 }

@@ -8,7 +8,7 @@ public abstract class BuffExpandAbilityConfigBase
 
     public BuffExpandAbilityEntity CreateExecution(UnitEntity excutor, BuffAbilityEntity buffAbility)
     {
-        var entity = (BuffExpandAbilityEntity)Entity.CreateWithParent(Registration<BuffAttribute>.Of(this).ExcutionType, excutor, this);
+        var entity = (BuffExpandAbilityEntity)Entity.CreateWithParent(Registration.Of<BuffAttribute>(this).ExcutionType, excutor, this);
         entity.mBuffAbility = buffAbility;
         return entity;
     }

@@ -1,16 +1,9 @@
-using System.Reflection;
-
 namespace Zu.Combat;
 
 /// <summary>When something happens, and the steps that it consists of.</summary>
 public sealed class EventData : ExcutionReason
 {
     const string NoChoice = "(添加动作)";
-
-    // In the order of their numbers; equal ones stay as they are declared.
-    static readonly List<Type> actionTypes = [.. typeof(ActionBase).Assembly.GetTypes()
-        .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ActionBase)) && type.IsDefined(typeof(ActionAttribute), inherit: false))
-        .OrderBy(type => type.GetCustomAttribute<ActionAttribute>()!.Order)];
 
     public bool IsEventTrigger;
     public EventExecType EventExecType;
@@ -26,12 +19,12 @@ public sealed class EventData : ExcutionReason
     public bool IsShow_EventTriggerType => IsEventTrigger && EventExecType == EventExecType.Event;
 
     /// <summary>The labels of all kinds of action.</summary>
-    public static List<string> ActionTypeSelect() => [.. actionTypes.Select(LabelOf)];
+    public static List<string> ActionTypeSelect() => Registration.Labels<ActionBase>();
 
     /// <summary>Adds an action of the chosen label.</summary>
     public void AddAction()
     {
-        if (actionTypes.Find(type => LabelOf(type) == ActionTypeName) is not { } chosen) return;
+        if (Registration.Find<ActionBase>(ActionTypeName) is not { } chosen) return;
         ActionList.Add((ActionBase)Activator.CreateInstance(chosen, mReason)!);
         ActionTypeName = NoChoice;
     }
@@ -44,6 +37,4 @@ public sealed class EventData : ExcutionReason
         Log.Warning("执行行为：未设置动作");
         return null;
     }
-
-    static string LabelOf(Type type) => type.GetCustomAttribute<ActionAttribute>()!.Type;
 }

@@ -1,7 +1,6 @@
 namespace Zu.Combat;
 
 /// <summary>The unit events that buffs can listen to; listeners are found by the member's name.</summary>
-[Flags]
 public enum EventTriggerType
 {
     PreCauseDamage = 2,

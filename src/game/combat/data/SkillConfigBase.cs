@@ -12,7 +12,7 @@ public abstract class SkillConfigBase
     /// <summary>Prepares a cast for the combat runtime; the caller begins it.</summary>
     public SkillExecution CreateExecution(UnitEntity excutor, object initData)
     {
-        var execution = (SkillExecution)Entity.CreateWithParent(Registration<SkillAttribute>.Of(this).ExcutionType, excutor, initData);
+        var execution = (SkillExecution)Entity.CreateWithParent(Registration.Of<SkillAttribute>(this).ExcutionType, excutor, initData);
         execution.mExecutor = excutor;
         return execution;
     }

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Zu.Combat;
 
 /// <summary>A skill file: what all skills share, and the settings of the template that runs it.</summary>
@@ -7,11 +5,6 @@ namespace Zu.Combat;
 public sealed class SkillDataObject : CustomSerializedDataObject
 {
     public const string NoTemplate = "(选择技能模板)";
-
-    // In the order of their numbers; equal ones stay as they are declared.
-    static readonly Lazy<List<(Type Settings, SkillAttribute Entry)>> templates = new(() => [.. typeof(SkillConfigBase).Assembly.GetTypes()
-        .Where(type => !type.IsAbstract && type.IsDefined(typeof(SkillAttribute), inherit: false))
-        .Select(type => (Settings: type, Entry: type.GetCustomAttribute<SkillAttribute>()!)).OrderBy(one => one.Entry.Order)]);
 
     public string? SkillIcon;
     public string Description = "技能描述未设置";
@@ -51,12 +44,12 @@ public sealed class SkillDataObject : CustomSerializedDataObject
     public bool IsShowSkillConfig => SkillTypeName != NoTemplate;
 
     /// <summary>The names of all templates, for a designer to choose from.</summary>
-    public static List<string> SkillTypeSelect() => templates.Value.ConvertAll(one => one.Entry.Type);
+    public static List<string> SkillTypeSelect() => Registration.Labels<SkillConfigBase>();
 
     /// <summary>Gives the skill fresh settings of the chosen template, unless it has such already.</summary>
     public void CreateSkillConfig()
     {
-        if (templates.Value.Find(one => one.Entry.Type == SkillTypeName).Settings is { } chosen && SkillTemplateConfig?.GetType() != chosen)
+        if (Registration.Find<SkillConfigBase>(SkillTypeName) is { } chosen && SkillTemplateConfig?.GetType() != chosen)
             SkillTemplateConfig = (SkillConfigBase)Activator.CreateInstance(chosen)!;
     }
 }

@@ -6,6 +6,9 @@ namespace Zu.Combat;
 /// <summary>Stands on the object of an effect and fits it to its settings.</summary>
 public abstract class EffectBase : CustomBehaviour
 {
+    /// <summary>Whether it is a flat picture, which is laid on the ground.</summary>
+    public bool mIs2D;
+
     public EffectConfig? mEffectConfig { get; private set; }
     public UnitEntity? mCreatorUnit { get; private set; }
     public UnitEntity? mTargetUnit { get; private set; }
@@ -15,6 +18,7 @@ public abstract class EffectBase : CustomBehaviour
     {
         (mEffectConfig, mCreatorUnit, mTargetUnit, mTargetPosition) = (settings, creator, target, targetPosition);
         if (settings.Scale > 0) Object.LocalScale = new(settings.Scale);
+        if (mIs2D) MathHelper.Fix2DRotation(Object);
         var isMirrored = settings.EffectDirection switch
         {
             EffectDirectionType.Froward => creator.mGroupType != GroupType.SelfTeam,

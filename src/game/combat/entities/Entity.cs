@@ -19,6 +19,9 @@ public abstract class Entity
 
     static Entity() => World.OnReset(() => UniqueID = 1);
 
+    /// <summary>For games that want to follow their entities; the runtime itself does not ask.</summary>
+    public static bool EnableLog { get; set; }
+
     public long Id { get; private set; }
     public string Name { get; set; } = "";
     public List<Entity> Children { get; } = [];

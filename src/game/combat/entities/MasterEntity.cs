@@ -13,6 +13,9 @@ public sealed class MasterEntity : Entity
 
     public static MasterEntity Create() => Instance ??= new();
 
+    /// <summary>A master needs no more preparation than <see cref="Create()"/> gives it.</summary>
+    public static void Init() { }
+
     public static void Destroy()
     {
         Destroy(Instance);

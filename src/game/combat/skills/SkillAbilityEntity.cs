@@ -9,7 +9,7 @@ public sealed class SkillAbilityEntity : AbilityEntity
     public float mCooldownTime;
     public int mLevel = 1;
 
-    public SkillDataObject mSkillData => (SkillDataObject)InitData!;
+    public SkillDataObject mSkillData => (SkillDataObject)mInitData!;
 
     public override void ActivateAbility()
     {

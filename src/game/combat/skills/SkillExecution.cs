@@ -70,8 +70,8 @@ public abstract class SkillExecution : ExecutionEntity
             mSkillAbilityEntity = mSkillAbility,
         });
 
-    protected static void ShowDamageRange(Vector3 position, float rotation, DamageRangeConfig area)
+    protected static void ShowDamageRange(Vector3 position, float rotation, DamageRangeConfig damageRangeConfig)
     {
-        if (area.mDamageRangeType != DamageRangeType.Single) ShowBattleInfo.ShowDamageRange(position, rotation, area, 0);
+        if (damageRangeConfig.mDamageRangeType != DamageRangeType.Single) ShowBattleInfo.ShowDamageRange(position, rotation, damageRangeConfig, 0);
     }
 }

@@ -41,7 +41,13 @@ public sealed class MotionComponent : Component
         if (_navMeshAgent != null) _navMeshAgent.IsStopped = isStopped;
     }
 
-    public bool IsNavFinished() => mNavMeshAgent is not { } agent || agent.Velocity.LengthSquared() < Standstill && agent.RemainingDistance == 0;
+    public void SetObstacleAvoidanceEnable(bool isOn)
+    {
+        if (mNavMeshAgent is { } agent) agent.ObstacleAvoidanceType = isOn ? 1 : 0;
+    }
+
+    public bool IsNavFinished() =>
+        mNavMeshAgent is not { } agent || agent.Velocity.LengthSquared() < Standstill && !agent.PathPending && agent.RemainingDistance == 0;
     public void Move(Vector3 offset) => View.SetPosition(View.GetPosition() + offset);
     public void MovePosition(Vector3 position) => View.SetPosition(position);
 }

@@ -1,6 +1,7 @@
 namespace Zu.Combat;
 
 /// <summary>How long an animation lasts and when it strikes, in seconds.</summary>
+[ContentRow]
 public sealed class AnimationTime
 {
     public AnimationType mAnimationType;

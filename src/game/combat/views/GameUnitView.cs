@@ -10,7 +10,9 @@ public class GameUnitView : UnitViewBase
     {
         FindModel();
         base.InitUnit();
-        if (GetComponent<CircleShape>() is { } body) body.Radius = GetRaduis();
+        if (GetNavMeshAgent() is { } agent) agent.Radius = GetRaduis();
+        if (GetComponent<CapsuleVolume>() is { } body) body.Radius = GetRaduis();
+        if (GetComponent<CircleShape>() is { } flatBody) flatBody.Radius = GetRaduis();
     }
 
     public override void UpdateMode(string template, float scale)
@@ -48,7 +50,8 @@ public class GameUnitView : UnitViewBase
     public override void OnDelete()
     {
         if (GetNavMeshAgent() is { } agent) agent.Enabled = false;
-        if (GetComponent<CircleShape>() is { } body) body.Enabled = false;
+        if (GetComponent<CapsuleVolume>() is { } body) body.Enabled = false;
+        if (GetComponent<CircleShape>() is { } flatBody) flatBody.Enabled = false;
     }
 
     public override void SetVisiable(bool isShown) => mModelRoot?.SetActive(isShown);

@@ -1,8 +1,12 @@
 namespace Zu.Combat;
 
 /// <summary>An object of a model at which things can be attached.</summary>
-public sealed class ModelPoint
+[ContentRow]
+public sealed class ModelPoint : IMovable
 {
     public ViewPointType mViewPointType;
-    public SceneObject mGameObject = null!;
+    public SceneObject? mGameObject;
+
+    object IMovable.MoveTo(Func<object, object> twin) =>
+        new ModelPoint { mViewPointType = mViewPointType, mGameObject = mGameObject == null ? null : (SceneObject)twin(mGameObject) };
 }

@@ -6,9 +6,15 @@ namespace Zu.Combat;
 /// <summary>Brings a unit into the battle of its scene and shows it. This base stands still and plays nothing.</summary>
 public abstract class UnitViewBase : CustomBehaviour
 {
+    static UnitViewBase() => ContentValues.Add<UnitDataObject>(path => Assets.HasText(path) ? DataFiles.Load<UnitDataObject>(path) : null);
+
+    /// <summary>A template names the path of the unit's file.</summary>
     public UnitDataObject mUnitData = new();
     public GroupType mGroupType;
     public int mLevel;
+
+    /// <summary>For tools: whether they fetch the model anew when the unit's file changes.</summary>
+    public bool mAutoReflashModel = true;
 
     /// <summary>Whether it is the player's own unit.</summary>
     public bool mIsSelf;
@@ -27,7 +33,7 @@ public abstract class UnitViewBase : CustomBehaviour
     public int mHp { get; private set; }
     public int mMaxHp { get; private set; }
     public int mAttack { get; private set; }
-    public int mMoveSpeed { get; private set; }
+    public float mMoveSpeed { get; private set; }
     public float mCritRate { get; private set; }
     public int mCritMulti { get; private set; }
     public float mAttackInterval { get; private set; }
@@ -79,14 +85,15 @@ public abstract class UnitViewBase : CustomBehaviour
 
     public void SetRotation(float heading)
     {
-        if (mUnitEntity is not { mIsLockAnimation: true }) Object.Rotation = heading;
+        if (mUnitEntity is not { mIsLockAnimation: true }) MathHelper.SetRotation(Object, heading);
     }
 
-    public float GetRotation() => MathHelper.FixAngle(Object.Rotation);
+    public float GetRotation() => MathHelper.GetRotation(Object);
 
     public virtual float GetRaduis() => 1;
     public virtual SceneObject GetPointGameObject(ViewPointType point) => Object;
     public virtual NavAgent? GetNavMeshAgent() => GetComponent<NavAgent>();
+    public virtual RigidBody? GetRigidbody() => GetComponent<RigidBody>();
 
     public virtual void PlayAnimation(AnimationType type, float speed) { }
     public virtual void SetAnimationSpeed(float speed) { }

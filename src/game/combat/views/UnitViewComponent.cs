@@ -16,6 +16,7 @@ public sealed class UnitViewComponent : Component
     public float GetRaduis() => mUnitView.GetRaduis();
     public SceneObject GetPointGameObject(ViewPointType point) => mUnitView.GetPointGameObject(point);
     public NavAgent? GetNavMeshAgent() => mUnitView.GetNavMeshAgent();
+    public RigidBody? GetRigidbody() => mUnitView.GetRigidbody();
     public void UpdateMode(string template, float scale) => mUnitView.UpdateMode(template, scale);
 
     /// <summary>The dead play only their death, and locked units go on with what they do.</summary>

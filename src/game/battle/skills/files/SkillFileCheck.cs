@@ -1,16 +1,16 @@
 namespace Dragonship.Battle;
 
-/// <summary>Reads every skill file as the game does.</summary>
+/// <summary>Not every template that a file can hold is one that the fights at sea can cast.</summary>
 sealed class SkillFileCheck : IContentRule
 {
     public void Check(ContentFaults faults)
     {
-        foreach (var path in ContentFiles.All(".asset"))
+        foreach (var path in DataFiles.Paths.Where(path => path.StartsWith(SkillFiles.Folder)))
         {
-            if (Assets.LoadText(path) is not { } text || SkillFileReader.Read(path, text, faults) is not { SkillTemplateConfig: { } settings } skill) continue;
-            if (settings is not CastConfig) faults.Add(path, 0, 0, $"{settings.GetType().Name} has nothing to cast");
-            var title = SkillTemplates.TitleOf(settings.GetType());
-            if (skill.SkillTypeName != title) faults.Add(path, 0, 0, $"SkillTypeName must be \"{title}\" as its settings are");
+            if (DataFiles.Load(path, faults) is not SkillDataObject { SkillTemplateConfig: { } settings and not CastConfig }) continue;
+            var name = settings.GetType().Name;
+            var before = Assets.LoadText(path)!.Split($"\"{name}\"")[0].Split('\n');
+            faults.Add(path, before.Length, before[^1].Length + 1, $"{name} has nothing to cast at sea");
         }
     }
 }

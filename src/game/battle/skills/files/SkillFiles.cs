@@ -1,25 +1,12 @@
 namespace Dragonship.Battle;
 
-/// <summary>The skill files, each read once and shared by all who own the skill.</summary>
+/// <summary>The files of the skills that guns, crew and enemies have.</summary>
 public static class SkillFiles
 {
-    static readonly Dictionary<string, SkillDataObject?> loaded = [];
+    public const string Folder = "Common/Data/Skill/";
 
-    static SkillFiles() => World.OnReset(loaded.Clear);
+    public static string PathOf(string id) => $"{Folder}Skill_{id}.asset";
 
-    public static string PathOf(string id) => $"Common/Data/Skill/Skill_{id}.asset";
-
-    /// <summary>The skill of this id, complete within the call; none (logged) without a file.</summary>
-    public static SkillDataObject? Load(string id)
-    {
-        if (loaded.TryGetValue(id, out var known)) return known;
-        SkillDataObject? skill = null;
-        if (Assets.LoadText(PathOf(id), nameof(SkillFiles)) is { } text)
-        {
-            var faults = new ContentFaults();
-            skill = SkillFileReader.Read(PathOf(id), text, faults);
-            foreach (var fault in faults.Found) Log.Error(fault.ToString());
-        }
-        return loaded[id] = skill;
-    }
+    /// <summary>The skill of this id, shared by all who own it; none (logged) without a file.</summary>
+    public static SkillDataObject? Load(string id) => DataFiles.Load<SkillDataObject>(PathOf(id));
 }

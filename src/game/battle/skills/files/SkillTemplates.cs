@@ -2,21 +2,12 @@ using System.Reflection;
 
 namespace Dragonship.Battle;
 
-/// <summary>
-/// The templates that skills can be made of: their settings by the name that files give, and the executions that run them. Only what is
-/// registered here can be read from a file.
-/// </summary>
+/// <summary>The templates that the fights at sea can cast, and the executions that run them.</summary>
 public static class SkillTemplates
 {
-    static readonly Dictionary<string, Type> settings = typeof(SkillTemplates).Assembly.GetTypes()
+    static readonly Dictionary<Type, Func<BattleSkillExecution>> executions = typeof(SkillTemplates).Assembly.GetTypes()
         .Where(type => type.GetCustomAttribute<SkillAttribute>()?.ExcutionType.IsAssignableTo(typeof(BattleSkillExecution)) == true)
-        .ToDictionary(type => type.Name);
-
-    static readonly Dictionary<Type, Func<BattleSkillExecution>> executions = settings.Values.ToDictionary(type => type, MakeFactory);
-
-    public static IEnumerable<string> Names => settings.Keys;
-
-    public static Type? Find(string name) => settings.GetValueOrDefault(name);
+        .ToDictionary(type => type, MakeFactory);
 
     /// <summary>The name that people read, such as "通用Tovel技能配置".</summary>
     public static string TitleOf(Type type) => type.GetCustomAttribute<SkillAttribute>()!.Type;
