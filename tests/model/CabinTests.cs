@@ -65,4 +65,19 @@ public sealed class CabinTests : IDisposable
         Assert.Equal(ShipBuildType.AnimalHouse, GameFunction.HeroOnShipBuildType(hero));
         Assert.Empty(Player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs);
     }
+
+    [Fact]
+    public void An_animal_that_rests_in_a_later_place_could_work()
+    {
+        // A plant is busy in the other cabin, so that counting alone says no.
+        foreach (var sold in animals[1..]) Player.SellCollection(sold);
+        var plant = StaticDataInterface.Collectibles.Rows.First(row => row.CollectType == (int)CollectType.SpiritPlant);
+        Player.ShipBuildOnWearCollection(ShipBuildType.PlantHouse, 1, Player.AddCollections(plant.CollectionID, 1));
+        Player.ShipBuildCollectiblesStartMake(ShipBuildType.PlantHouse, 1);
+        Player.ShipBuildOnWearCollection(ShipBuildType.AnimalHouse, 1, animals[0]);
+        Player.ShipBuildOnWearCollection(ShipBuildType.AnimalHouse, 2, animals[0]);
+        Assert.True(GameFunction.CabinBuildIsCanAddGood(ShipBuildType.AnimalHouse));
+        Player.ShipBuildCollectiblesStartMake(ShipBuildType.AnimalHouse, 2);
+        Assert.False(GameFunction.CabinBuildIsCanAddGood(ShipBuildType.AnimalHouse));
+    }
 }

@@ -60,6 +60,39 @@ public sealed class GuideStepTests : IDisposable
         Assert.Equal(ends, IsFinished);
     }
 
+    [Theory]
+    [InlineData(GuideType.Click)]
+    [InlineData(GuideType.Dialogue)]
+    public void A_step_takes_the_place_of_a_hint(GuideType kind)
+    {
+        var hint = new SceneObject("Hinted").AddComponent<UnforceGuideItem>();
+        hint.mPositionObj = Find("Settings");
+        guide.AddUnforceGuide(hint);
+        var hand = guide.Object.FindDeep("HintHand")!;
+        Assert.True(hand.ActiveInHierarchy);
+        Begin(step => step.mGuideType = kind);
+        Assert.False(hand.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void A_screen_can_ask_for_its_steps_but_not_for_finished_ones(bool isOne, bool isFinished)
+    {
+        GameSettings.Instance.GAME_GUIDE_OFF = false;
+        if (isFinished) TestPlayer.Data.mFinishedGuideGroupList.Add(Group);
+        var row = StaticDataInterface.Guide.GetGuideData(Group, 1)!;
+        (row.RequireStage, row.RequireGuideGroupID, row.OpenMod) = (0, 0, "");
+        var place = new SceneObject("Place");
+        var (step, steps) = (place.AddComponent<GuideItem>(), place.AddComponent<GuideCtrl>());
+        (step.mGuideID, step.mGuideType) = (row.GuideID, GuideType.Dialogue);
+        if (isOne) steps.CheckGuide(step);
+        else steps.CheckAllGuide(false);
+        Assert.Equal(!isFinished, guide.GetCurGuideItem() == step);
+    }
+
     [Fact]
     public void The_hand_can_point_at_a_place_of_the_sea()
     {

@@ -30,7 +30,7 @@ public static partial class GameFunction
     {
         if (GetHaveCollectionCount(shipBuildType) is not (> 0 and var owned) || !UserModel.Instance.mShipBuildInfos.TryGetValue(shipBuildType, out var facility)) return false;
         foreach (var (_, slot) in facility.collectiblesSlotInfos)
-            if (!IsBusy(slot)) return UserModel.Instance.mCollectInfos.ContainsKey(slot.collectUID) || owned > CollectionIsOnBuild().Count;
+            if (!IsBusy(slot) && (UserModel.Instance.mCollectInfos.ContainsKey(slot.collectUID) || owned > CollectionIsOnBuild().Count)) return true;
         return false;
     }
 

@@ -47,7 +47,7 @@ public sealed class HeadWidget : Component, IMessageHandler
             case "addWood": Grant(Constant.Wood_ID, "木材"); break;
             case "addFood": Grant(Constant.Food_ID, "食物"); break;
             case "skipBattle":
-                DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["chapterID"] = UserModel.Instance.mUnlockChapterID, ["isWin"] = true });
+                DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["chapterID"] = UserModel.Instance.mUnlcokLevelID, ["isWin"] = true });
                 break;
         }
 

@@ -46,6 +46,7 @@ public sealed partial class GuideManager
             return;
         }
         isShown = true;
+        mGuideUnforceNode.StopGuide();
         step.mOnGuideStart?.Invoke(step.Object);
         if (mCurGuide != step) return;
         mIsMaskTouch = step.mMaskTouchDelayTime > 0;
@@ -59,7 +60,6 @@ public sealed partial class GuideManager
             mDialogueGuideCtrl.Init(tip, place, step.mIsMaskBlack);
             return;
         }
-        mGuideUnforceNode.StopGuide();
         mTipCtrl.Init(tip, place);
         if (GameSettings.Instance.GAME_GUIDE_SHOW_TEMPAREA && step is { mIsTempArea: true, mClickImage: { } area })
         {
