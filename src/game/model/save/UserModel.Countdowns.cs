@@ -21,31 +21,31 @@ public sealed partial class UserModel
     public void UpdateOffLineData(long seconds)
     {
         if (!WorldTimeManager.Instance.IsWorldTimeSafe()) return;
-        PassShopBoxes(seconds);
-        PassShipBuildBufs(seconds);
+        UpdateOffLineShopBoxDownTime(seconds);
+        UpdateOffLineShipBuildBufDownTime(seconds);
         UpdateOffLineShipCompassDownTime(seconds);
         UpdateOffLineTrainEventDownTime(seconds);
-        PassCollectiblesMaking(seconds);
+        UpdateOffLineBuildCollectiblesMakeDownTime(seconds);
         UpdateReflashTime();
     }
 
-    public void UpdateShopBoxDownTime() => PassShopBoxes(1);
-    public void UpdateShipBuildBufDownTime() => PassShipBuildBufs(1);
-    public void UpdateBuildCollectiblesMakeDownTime() => PassCollectiblesMaking(1);
+    public void UpdateShopBoxDownTime() => UpdateOffLineShopBoxDownTime(1);
+    public void UpdateShipBuildBufDownTime() => UpdateOffLineShipBuildBufDownTime(1);
+    public void UpdateBuildCollectiblesMakeDownTime() => UpdateOffLineBuildCollectiblesMakeDownTime(1);
 
-    void PassShopBoxes(long seconds)
+    void UpdateOffLineShopBoxDownTime(long seconds)
     {
         foreach (var box in mShopBoxInfos.Values) box.downTime = Math.Max(0, box.downTime - seconds);
         mDataIsChanged = true;
     }
 
-    void PassShipBuildBufs(long seconds)
+    void UpdateOffLineShipBuildBufDownTime(long seconds)
     {
         foreach (var buf in mShipBuildBuf.Values) buf.bufDownTime = Math.Max(0, buf.bufDownTime - seconds);
         mDataIsChanged = true;
     }
 
-    void PassCollectiblesMaking(long seconds)
+    void UpdateOffLineBuildCollectiblesMakeDownTime(long seconds)
     {
         foreach (var facility in mShipBuildInfos.Values)
             foreach (var slot in facility.collectiblesSlotInfos.Values)

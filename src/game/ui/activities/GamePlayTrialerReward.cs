@@ -14,7 +14,11 @@ public sealed class GamePlayTrialerReward : Component
 
     public void Init(GoodsInfo goods, Action clicked) => (this.goods, mClickCallBack) = (goods, clicked);
 
-    public void SetState(TaskStatus status)
+    public void SetNoGetState() => SetState(TaskStatus.Pending);
+    public void SetCanGetState() => SetState(TaskStatus.Completed);
+    public void SetHaveGetState() => SetState(TaskStatus.Received);
+
+    void SetState(TaskStatus status)
     {
         if (goods == null) return;
         mGoodItem.Init(goods, status == TaskStatus.Pending);

@@ -32,7 +32,12 @@ public sealed class GameplayTrailerItem : Component
         var isOpen = GameFunction.IsUnlockFunction(row!.UnlockKey, false);
         mLockSignObj.SetActive(!isOpen);
         if (!isOpen) mLockRemainTxt.Value = GameFunction.UnlockCondition(row.UnlockKey);
-        foreach (var reward in mTrialerRewards) reward.SetState(!isOpen ? TaskStatus.Pending : IsTaken(row) ? TaskStatus.Received : TaskStatus.Completed);
+        foreach (var reward in mTrialerRewards)
+        {
+            if (!isOpen) reward.SetNoGetState();
+            else if (IsTaken(row)) reward.SetHaveGetState();
+            else reward.SetCanGetState();
+        }
     }
 
     void Receive() => ApiHelper.ReceivePreFunctionReward(row!.Id, (code, goods) =>

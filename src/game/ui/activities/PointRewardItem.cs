@@ -51,8 +51,10 @@ public abstract class PointRewardItem : Component
         mQualityLightImg.Object.SetActive(!IsTaken);
         mCanGetObj.SetActive(isReady);
         mCanGetLightObj.SetActive(isReady);
-        mRewardIcon.Object.LocalScale = new(isReady ? ReadyScale : 1);
+        SetCanGetAnim(isReady);
     }
+
+    void SetCanGetAnim(bool isReady) => mRewardIcon.Object.LocalScale = new(isReady ? ReadyScale : 1);
 
     void ShowGoods(GoodsInfo goods)
     {

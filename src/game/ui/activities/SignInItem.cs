@@ -8,6 +8,9 @@ public sealed class SignInItem : Component
     /// <summary>The last day of the table, which ends the week that comes again and again.</summary>
     const int LastDay = 14;
 
+    /// <summary>How the pictures of the days' names begin.</summary>
+    string _ItemIndexPath = "Dialog/SignInDialog/Res/txt_qiandao_tian";
+
     Image _ItemIndexIcon;
     SceneObject _LightFrame, mGetSignObj;
     GoodsItem mGoodItem;
@@ -39,7 +42,7 @@ public sealed class SignInItem : Component
         mNormalObj?.SetActive(hero == null);
         if (hero != null && mSpecailObj != null) ShowHero(hero);
         else mGoodItem.Init(goods, false);
-        EngineHelper.UpdateSprite($"Dialog/SignInDialog/Res/txt_qiandao_tian{index % Week}.png", _ItemIndexIcon, isSetNativeSize: false);
+        EngineHelper.UpdateSprite($"{_ItemIndexPath}{index % Week}.png", _ItemIndexIcon, isSetNativeSize: false);
         SetState();
     }
 

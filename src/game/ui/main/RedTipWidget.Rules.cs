@@ -95,9 +95,7 @@ public sealed partial class RedTipWidget
     public bool IsBuildRed() => mIsUnlockFunction && !IsBuildUpStage() && Player.mShipBuildInfos.Keys.Any(type =>
         StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)type)?.BuildPageType == (int)BuildPageType.Deck && GameFunction.ShipBuildCanUpLv(type));
 
-    public bool IsBuildUpStage() => mIsUnlockFunction && Player.mShipStage < StaticDataInterface.ShipData.GetMaxStage()
-        && StaticDataInterface.ShipData.GetShipData(Player.mShipStage) is { } stage
-        && ApiHelper.PropsCostIsEnough(stage.UseGoodsIDs, stage.UseGoodsCounts, false) && GameFunction.ShipCanUpStage();
+    public bool IsBuildUpStage() => mIsUnlockFunction && GameFunction.IsBuildUpStage();
 
     public bool IsCabinBuildIsRed()
     {

@@ -6,7 +6,7 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
     Image mHIcon;
     GoodsItem mGoodItem;
     Text mAdCountTxt;
-    ReadyLook mBtn;
+    ReadyLook mBtnBgImg;
 
     string position = "";
     bool isAvailable = true;
@@ -39,7 +39,7 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
             var most = config.GetIntDataById(mostKey);
             isAvailable = used < most;
             mAdCountTxt.Value = $"{most - used}/{most}";
-            mBtn.Show(isAvailable);
+            mBtnBgImg.Show(isAvailable);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Dragonship.UI.Shop;
 public sealed class CompassAdDialog : BaseDialog
 {
     Text mDownTimeTxt, mAdCountTxt, mDes2Txt;
-    ReadyLook mBtn;
+    ReadyLook mBtnBgImg;
 
     static int Most => StaticDataInterface.Configs.GetIntDataById("CompassAdCount");
     static int Gain => StaticDataInterface.Configs.GetIntDataById("CompassAdRecoveryCount");
@@ -14,7 +14,7 @@ public sealed class CompassAdDialog : BaseDialog
     {
         mAdCountTxt.Value = $"{Most - Used}/{Most}";
         mDes2Txt.Value = $"观看广告立即获得{Gain}次探索机会";
-        mBtn.Show(Used < Most);
+        mBtnBgImg.Show(Used < Most);
         ShowTime();
         StartScheduler(ShowTime, 1, -1);
     }

@@ -9,7 +9,7 @@ public sealed class ShopDialog : BaseDialog
 
     CountUp mExchangeGoldTxt;
     Text mHero1Gold, mHero10Gold, mFloorTimes;
-    ReadyLook mHero1Button, mHero10Button;
+    ReadyLook mHero1GoldButtonBG, mHero10GoldButtonBG;
     SceneObject mRedOne, mRedTen;
     ShopBoxItem mHeroBox, mSeaMapBox, mGoldBox, mWoodBox, mSliverBox, mFoodBox;
 
@@ -50,8 +50,8 @@ public sealed class ShopDialog : BaseDialog
         mExchangeGoldTxt.Show(player.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
         if (StaticDataInterface.DrawCard.GetDrawData(GuaranteeRow) is { } draw)
             mFloorTimes.Value = $"再招 {draw.Floors - player.mDrawCardHeroTimes.GetValueOrDefault(GuaranteedQuality)} 位，必来一位紫色好手";
-        ShowDraw(1, mHero1Gold, mHero1Button, mRedOne);
-        ShowDraw(10, mHero10Gold, mHero10Button, mRedTen);
+        ShowDraw(1, mHero1Gold, mHero1GoldButtonBG, mRedOne);
+        ShowDraw(10, mHero10Gold, mHero10GoldButtonBG, mRedTen);
 
         if (Box(ShopBoxType.SeaMap) is { rewardType: GoodsType.Props, rewardID: { } reward } box) mSeaMapBox.ShowContent(reward, box.rewardCount);
         mHeroBox.ShowFilm(Box(ShopBoxType.Hero), Config.GetIntDataById("ShopHeroAdsBoxTimes"));
@@ -87,7 +87,7 @@ public sealed class ShopDialog : BaseDialog
     }
 
     /// <summary>A single draw is always paid in diamonds.</summary>
-    public void ShowHero1Button() => mHero1Button.Object.SetActive(true);
+    public void ShowHero1Button() => mHero1GoldButtonBG.Object.SetActive(true);
 
     [ButtonCall]
     public void StartGuideEvent(string parameter)

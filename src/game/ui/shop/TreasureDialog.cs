@@ -8,7 +8,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
     /// <summary>The pieces on the table.</summary>
     Image[] mSuipianItemImgs;
     Text mSuiPinTxt;
-    ReadyLook mFindTreasureBtn;
+    ReadyLook mFindTreasureBgImg;
 
     /// <summary>The whole map with its chest.</summary>
     SceneObject mHuntObj;
@@ -99,7 +99,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
         var isWhole = Pieces >= mSeaMapFragmentCount;
         mSuiPinTxt.Value = $"{Pieces}/{mSeaMapFragmentCount}";
         mSuiPinTxt.Color = isWhole ? enough : tooFew;
-        mFindTreasureBtn.Show(isWhole);
+        mFindTreasureBgImg.Show(isWhole);
         for (var i = 0; i < mSuipianItemImgs.Length; i++)
         {
             mSuipianItemImgs[i].Object.SetActive(!isWhole);

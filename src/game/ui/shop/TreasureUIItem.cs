@@ -3,7 +3,7 @@ namespace Dragonship.UI.Shop;
 /// <summary>A treasure in the study, or the place where it will stand.</summary>
 public sealed class TreasureUIItem : Component
 {
-    ReadyLook mUnlockBtn, mUpLvBtn;
+    ReadyLook mUnlockImg, mUpLvBtnImg;
     SceneObject mLockSignObj;
     Text mNameTxt, mSuiPianTxt, mDesTxt;
     GoodsItem mGoodItem;
@@ -26,10 +26,10 @@ public sealed class TreasureUIItem : Component
         var (levels, level, canGrow) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(mTreasureId), TreasureDialog.CanGrow(mTreasureId));
         var isHighest = levels.IsMaxLevel(level);
         mLockSignObj.SetActive(level == 0);
-        mUnlockBtn.Object.SetActive(level == 0);
-        mUpLvBtn.Object.SetActive(level > 0 && !isHighest);
-        mUnlockBtn.Show(canGrow);
-        mUpLvBtn.Show(canGrow);
+        mUnlockImg.Object.SetActive(level == 0);
+        mUpLvBtnImg.Object.SetActive(level > 0 && !isHighest);
+        mUnlockImg.Show(canGrow);
+        mUpLvBtnImg.Show(canGrow);
         mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, level);
         mGoodItem.InitTreasureByIDAndLv(mTreasureId, Math.Max(level, 1), false);
         mSuiPianTxt.Value = isHighest ? "满级" : $"{UserModel.Instance.mProps.GetValueOrDefault(mTreasureId)}/{levels.GetData(level)?.Exp}";

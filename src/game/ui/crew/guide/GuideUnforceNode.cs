@@ -3,8 +3,8 @@ namespace Dragonship.UI.Crew;
 /// <summary>The hand of a hint; it goes with the next touch.</summary>
 public sealed class GuideUnforceNode : Component
 {
-    GuideHand mGuideHand;
-    UnforceGuideItem? shown;
+    GuideHand mHand;
+    UnforceGuideItem? mGuideItem;
 
     public void Init(UnforceGuideItem item)
     {
@@ -13,16 +13,16 @@ public sealed class GuideUnforceNode : Component
             Log.Warning("软引导未设置显示位置");
             return;
         }
-        shown = item;
+        mGuideItem = item;
         Object.SetActive(true);
-        mGuideHand.StartClickGuideByPos(place.Position);
+        mHand.StartClickGuideByPos(place.Position);
     }
 
     public void StopGuide()
     {
-        if (shown == null) return;
-        shown = null;
-        mGuideHand.EndGuide();
+        if (mGuideItem == null) return;
+        mGuideItem = null;
+        mHand.EndGuide();
         Object.SetActive(false);
     }
 
