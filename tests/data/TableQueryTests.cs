@@ -256,6 +256,53 @@ public sealed class TableQueryTests
     }
 
     [Fact]
+    public void Older_plans_of_the_ship_and_of_fishing_can_still_be_asked()
+    {
+        var ship = Load<StaticShip>("ID,Stage,BuildPos,Model", "oar,1,1,raft", "net,1,2,barge", "mast,3,1,junk");
+        Assert.Equal(("net", "raft", null, 3), (ship.GetShipDataByPos(1, 2)!.ID, ship.GetShipModel(1), ship.GetShipModel(2), ship.GetShipMaxStage()));
+        Assert.Equal(["oar", "net"], ship.GetShipBuildIDs(1));
+
+        var fish = Load<StaticFishReward>("ID,StarFishPower,EndFishPower", "1,0,10", "2,11,20");
+        Assert.Equal([1, 2, null], new[] { 10f, 11, 21 }.Select(power => fish.GetRandomData(power)?.ID));
+    }
+
+    [Fact]
+    public void Stars_cost_the_cards_of_all_steps_left_and_count_as_the_last_row_reached()
+    {
+        var heroes = Load<StaticHero>("ID,HeroTypeID,Star,UsePropCounts", "a1,a,1,5", "a2,a,2,10", "a3,a,3,20", "b2,b,2,99");
+        Assert.Equal((30, 0), (heroes.GetHeroUpMaxStarUsePropCount("a", 2), heroes.GetHeroUpMaxStarUsePropCount("nobody", 1)));
+
+        var stars = Load<StaticHeroStarAttribute>("StarLevel", "2", "5");
+        Assert.Equal([null, 2, 2, 5], new[] { 1, 2, 4, 9 }.Select(star => stars.GetData(star)?.StarLevel));
+    }
+
+    [Fact]
+    public void A_draw_takes_only_what_fits_and_has_a_chance()
+    {
+        var cards = Load<StaticHeroCard>("DropID,HeroQuality,UnlockChapter", "plain,1,1", "fine,2,1", "later,2,3");
+        var drift = Load<StaticDrift>("ID,RewardTypes,RewardIDs,RewardCounts,RewardWeight", "box,1;1,Wood;Gold,7;5,1;0", "empty,,,,");
+        var garden = Load<StaticMiniGameSpiritGrass>("GrassId,GrassType,Weights", "herb,1,50", "moss,2,1", "reed,2,3");
+        for (var i = 0; i < 20; i++)
+            Assert.Equal(("fine", "1;Wood;7", 2), (cards.GetRandomHeroCardDataByQuality(2, 2)!.DropID, drift.GetPropsById("box").Single().Key, garden.GetRandomGrassData()!.GrassType));
+
+        Assert.Null(cards.GetRandomHeroCardDataByQuality(3, 9));
+        Assert.Empty(drift.GetPropsById("empty"));
+        Assert.Equal([2, 6], garden.GetAllGrassCount(3, 4, 4).Values);
+    }
+
+    [Theory]
+    [InlineData("second", "first", true)]
+    [InlineData("second", "second", false)]
+    [InlineData("first", "weekly", false)]
+    [InlineData("weekly", "second", true)]
+    [InlineData("unknown", "third", true)]
+    public void A_task_is_behind_the_player_when_it_comes_earlier_in_the_chain(string current, string asked, bool isFinished)
+    {
+        var tasks = Load<StaticTask>("ID,TaskKind", "first,1", "weekly,2", "second,1", "third,1");
+        Assert.Equal(isFinished, tasks.JudgeMainTaskIsFinished(current, asked));
+    }
+
+    [Fact]
     public void Nothing_that_the_player_reads_has_a_gap()
     {
         GameTables.Load();

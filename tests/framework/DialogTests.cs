@@ -88,6 +88,17 @@ public sealed class DialogTests : IDisposable
         Assert.Empty(content.Errors);
     }
 
+    [Fact]
+    public void All_dialogs_can_step_aside_and_come_back()
+    {
+        Open(Other);
+        Open(Full);
+        Dialogs.HideAllDialog();
+        Assert.Equal((0, false), (Dialogs.Object.GetComponentsInChildren<BaseDialog>(false).Count, Dialogs.IsExitFullScreenDialog()));
+        Dialogs.ShowAllDialog();
+        Assert.Equal((2, true), (Dialogs.Object.GetComponentsInChildren<BaseDialog>(false).Count, Dialogs.IsExitFullScreenDialog()));
+    }
+
     internal sealed class TestSmallDialog : BaseDialog
     {
         public string Seen = "";

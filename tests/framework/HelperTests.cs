@@ -68,6 +68,9 @@ public sealed class HelperTests : IDisposable
 
         var first = new IdStruct(ids.First());
         Assert.Equal((0, (ushort)1, ids.First()), (first.Process, first.Value, first.ToLong()));
+
+        var (one, next) = (new InstanceIdStruct(IdGenerater.GenerateInstanceId()), IdGenerater.GenerateInstanceId());
+        Assert.Equal(next, (one with { Value = one.Value + 1 }).ToLong());
     }
 
     [Fact]
@@ -132,6 +135,12 @@ public sealed class HelperTests : IDisposable
         FileHelper.CleanDirectory(At("b"));
         Assert.Equal(("a/y.xml", true), (Left(), Directory.Exists(At("b"))));
         Assert.ThrowsAny<IOException>(() => SerializeHelper.DeSerializerObject<string>(At("b/y.xml")));
+
+        Faults.Expect("json解析失败");
+        var crate = new Crate { Mark = "茶" };
+        Assert.True(SerializeHelper.JsonSerilize(At("c.json"), crate) && SerializeHelper.XmlSerialize(At("c.xml"), crate));
+        Assert.Equal(("茶", "茶"), (SerializeHelper.JsonDeSerilize<Crate>(At("c.json"))!.Mark, SerializeHelper.XmlDeserialize<Crate>(At("c.xml"))!.Mark));
+        Assert.Equal((null, null), (SerializeHelper.JsonDeSerilize<Crate>(At("c.xml")), SerializeHelper.XmlDeserialize<Crate>(At("none.xml"))));
         Directory.Delete(top, recursive: true);
     }
 
@@ -200,5 +209,69 @@ public sealed class HelperTests : IDisposable
         Assert.Equal((balls[0], true), (pool.Get(), balls[0].ActiveSelf));
         pool.SetCapacity(0);
         Assert.False(balls[1].IsAlive());
+    }
+
+    [Fact]
+    public void A_pool_is_found_by_its_name_until_all_are_cleared()
+    {
+        Faults.Expect("对象池不存在：balls");
+        var pools = ObjectPoolManager.Instance;
+        pools.Create("balls", new("Ball"), 0);
+        pools.SetPoolCapacity("balls", 1);
+        var ball = pools.Get("balls")!;
+        pools.Put("balls", ball);
+        Assert.Same(ball, pools.Get("balls"));
+        pools.Put("balls", ball);
+        pools.ClearAll();
+        Assert.Equal((false, null), (ball.IsAlive(), pools.Get("balls")));
+    }
+
+    [Fact]
+    public void A_copy_shares_nothing_with_its_original()
+    {
+        var (player, grid, rows) = (new UserModel { mFinishedGuideGroupList = [3] }, new[] { new[] { 3 } }, new List<List<int>> { new() { 3 } });
+        var copies = (Player: Clone.DepthClone(player)!, Grid: Utils.Copy(grid)!, Rows: Utils.ListCopy2(rows)!);
+        player.mFinishedGuideGroupList[0] = grid[0][0] = rows[0][0] = 4;
+        Assert.Equal((3, 3, 3), (copies.Player.mFinishedGuideGroupList[0], copies.Grid[0][0], copies.Rows[0][0]));
+    }
+
+    [Theory]
+    [InlineData(nameof(Crate.Weight), true)]
+    [InlineData(nameof(Crate.Price), true)]
+    [InlineData(nameof(Crate.Mark), false)]
+    [InlineData("Colour", false)]
+    public void A_member_is_reached_by_its_name_if_it_is_of_the_right_type(string name, bool isReached)
+    {
+        var crate = new Crate();
+        Assert.Equal((isReached, isReached ? 7 : -1), (Utils.SetProperty(crate, name, 7), Utils.GetProperty(crate, name, -1)));
+    }
+
+    [Theory]
+    [InlineData(nameof(Crate.Load))]
+    [InlineData(nameof(Crate.LoadInto))]
+    public void A_static_method_gets_the_object_as_its_first_argument(string method)
+    {
+        var crate = new Crate();
+        MethodInfoHelper.Run(typeof(Crate).GetMethod(method)!, crate, 5);
+        Assert.Equal(5, crate.Weight);
+    }
+
+    [Fact]
+    public void Numbers_are_written_with_their_low_byte_first()
+    {
+        var bytes = new byte[8];
+        ByteHelper.WriteTo(bytes, 1, 0x0A0B0C0Du);
+        ByteHelper.WriteTo(bytes, 5, (short)-2);
+        Assert.Equal(("000D0C0B0AFEFF00", "0B0A"), (ByteHelper.ToHex(bytes), ByteHelper.ToHex(bytes, 3, 2)));
+    }
+
+    public sealed class Crate
+    {
+        public int Weight;
+        public string Mark = "";
+        public int Price { get; set; }
+
+        public void Load(int weight) => Weight += weight;
+        public static void LoadInto(Crate crate, int weight) => crate.Load(weight);
     }
 }

@@ -63,8 +63,22 @@ public sealed class MovingWidgetTests : IDisposable
         it.GetComponent<FramePlayer>()!.Play("cut", true);
         World.Run(frames.Count * 0.1);
         Assert.True(it.ActiveSelf && it.GetComponent<FramePlayer>()!.IsPlaying());
+        it.GetComponent<FramePlayer>()!.StopAndSetFrame(1);
+        World.Run(0.2);
+        Assert.Same(frames[1], Shown());
 
         Sprite? Shown() => it.GetComponent<Image>()?.Shown ?? it.GetComponent<SpriteRenderer>()!.Sprite;
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_frame_rate_shows_when_the_settings_ask_for_it(bool isAsked)
+    {
+        GameSettings.Instance.SHOW_FPS = isAsked;
+        var it = Make("<Text/><DebugInfo mFps='#It'/>");
+        World.Run(1.2);
+        Assert.Equal((isAsked, isAsked), (it.ActiveSelf, it.GetComponent<Text>()!.Value.StartsWith("FPS: ")));
     }
 
     [Fact]

@@ -33,6 +33,17 @@ public sealed class ReuseScrollTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 24), shelf.Cells.Select(shelf.Entry));
     }
 
+    [Theory]
+    [InlineData(5, 5)]
+    [InlineData(29, -1)]
+    public void One_entry_is_drawn_again_only_if_a_cell_shows_it(int entry, int shown)
+    {
+        var list = Show(30);
+        shelf.UpdateItem(5, 0);
+        list.RefreshOneItem(entry);
+        Assert.Equal(shown, shelf.Cells.FindIndex(cell => shelf.Entry(cell) == entry));
+    }
+
     [Fact]
     public void An_owner_may_take_the_cells_back()
     {

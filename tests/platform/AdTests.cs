@@ -96,6 +96,15 @@ public sealed class AdTests : IDisposable
         Assert.Equal(1, rewards);
     }
 
+    [Fact]
+    public void A_platform_without_videos_never_pays()
+    {
+        AdManager.Instance.Init(new AdInterfaceDefault());
+        World.Run(12);
+        Show();
+        Assert.Equal((0, true), (rewards, player.Heard.Contains("广告正在加载中...")));
+    }
+
     static void StartAds(AD_SHOW_TYPE mode)
     {
         GameSettings.Instance.AdShowType = mode;

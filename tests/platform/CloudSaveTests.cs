@@ -61,6 +61,11 @@ public sealed class CloudSaveTests : IDisposable
         TestPlayer.Data.mShipStage = 4;
         player.Play(241);
         Assert.Equal(4, RemoteData.Read(cloud.Text!)!.Value.Player.mShipStage);
+
+        // And at once when somebody asks for it.
+        TestPlayer.Data.mShipStage = 5;
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UPLOAD_REMOTE_DATA);
+        Assert.Equal(5, RemoteData.Read(cloud.Text!)!.Value.Player.mShipStage);
     }
 
     static string Pack(long time) => RemoteData.Write(new() { mSaveDataTimestamp = time });

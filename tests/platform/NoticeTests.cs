@@ -28,4 +28,26 @@ public sealed class NoticeTests
         using var screen = new Stop(Constant.TikTokCreateShortcutDialog);
         screen.Expect("50").Tap("放上去").Wait(1).Tap("Back").UntilGone("TikTokCreateShortcutDialog");
     }
+
+    [Theory]
+    [InlineData(Constant.SuitableAgeDialog, "适合8周岁以上的船长")]
+    [InlineData(Constant.TikTokSideBarDialog, "侧边栏")]
+    public void A_notice_is_read_and_put_away(string dialog, string words)
+    {
+        using var screen = new Stop(dialog);
+        screen.Expect(words).Tap("知道了").UntilGone(words);
+    }
+
+    [Fact]
+    public void The_button_for_a_shortcut_goes_once_there_is_one()
+    {
+        using var player = new TestPlayer();
+        var (host, button) = (new SceneObject("Host").AddComponent<TiktokController>(), new SceneObject("Shortcut"));
+        host.mButtonCreateShortcut = button;
+        host.MessageCallbackHandler(Constant.MSG_NOTIFY_UPRETA_SHORTCUT_TT, null);
+        Assert.True(button.ActiveSelf);
+        TestPlayer.Data.CreateShortcutByTiktok();
+        host.MessageCallbackHandler(Constant.MSG_NOTIFY_UPRETA_SHORTCUT_TT, null);
+        Assert.False(button.ActiveSelf);
+    }
 }

@@ -15,6 +15,34 @@ public sealed class PlatformTests : IDisposable
         Assert.Equal(id, PlayerPrefsEx.GetString(Constant.KEY_FAKE_DEVICE_ID));
     }
 
+    [Theory]
+    [InlineData(false, "clean True, shared True, deleted False")]
+    [InlineData(true, "shared True, deleted False")]
+    public void What_a_platform_lacks_is_answered_at_once_and_nothing_is_ever_bought(bool hasPublisher, string expected)
+    {
+        var (sdk, heard) = (SDKManager.Instance, new List<string>());
+        sdk.mSDKInterface = hasPublisher ? new SDKInterfaceVorn() : new SDKInterfaceDefault();
+        sdk.VerifySensitiveWords("海盗", isClean => heard.Add($"clean {isClean}"));
+        sdk.Purchase("chest", () => heard.Add("bought"), () => heard.Add("refused"));
+        sdk.ShareAppMessage(isShared => heard.Add($"shared {isShared}"));
+        sdk.DeleteGameDdata(isDeleted => heard.Add($"deleted {isDeleted}"));
+        Assert.Equal((expected, "海盗", false), (string.Join(", ", heard), sdk.FilterSensitiveWords("海盗"), sdk.InAppRating()));
+    }
+
+    [Fact]
+    public void A_phones_plugins_are_called_by_name_and_no_reminder_is_ever_set()
+    {
+        var calls = new List<string>();
+        PlatformHelper.Plugin = (plugin, operation, _) => calls.Add($"{plugin.Split('.')[^1]}.{operation}");
+        ByteDanceAPI.InitConfig();
+        PlatformHelper.GotoAppPermissionSettings();
+        var reminders = LocalNotificationManager.Instance;
+        reminders.RequestNotificationPermission();
+        reminders.ScheduleDailyNotification("起航", "潮水来了", 8, 0);
+        Assert.Equal(["ByteDanceAttribution.InitConfig", "PlatformAPI.GotoAppPermissionSettings"], calls);
+        Assert.Equal((false, false), (reminders.IsHasPermission(), reminders.IsHasScheduled()));
+    }
+
     [Fact]
     public void Events_carry_their_facts()
     {

@@ -41,6 +41,9 @@ sealed class PublisherStub : IDisposable
     /// <summary>A whole reply with its HTTP status, sent as it stands; null for none at all.</summary>
     public Dictionary<string, (int Status, string Text)?> Faults { get; } = [];
 
+    /// <summary>The channel that the last request named.</summary>
+    public string? Channel { get; private set; }
+
     public IEnumerable<string> Asked => Requests.Select(request => request.Name);
 
     public JsonObject Last(string name) => Requests.Last(request => request.Name == name).Body;
@@ -79,6 +82,7 @@ sealed class PublisherStub : IDisposable
         using var reader = new StreamReader(context.Request.InputStream);
         var name = context.Request.Url!.Segments[^1];
         var body = JsonNode.Parse(reader.ReadToEnd())!.AsObject();
+        Channel = context.Request.Headers["X-VORN-CID"];
         var text = Data.GetValueOrDefault(name, "{}");
         if (name == "config") text = Accept(("key", Pack("k")), ("xml_key", Pack(rsa.ToXmlString(false))));
         else if (name != "check")

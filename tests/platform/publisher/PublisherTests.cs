@@ -69,6 +69,61 @@ public sealed class PublisherTests : IDisposable
         Assert.Equal(["started", "-3", "captain", "-3"], answers);
     }
 
+    [Theory]
+    [InlineData("200 OK", "0 潮, 0 潮, 0 潮")]
+    [InlineData("302 Found", "1001 , 2 , 1001 ")]
+    [InlineData("500 Sunk", "1002 , 1 , 1002 ")]
+    public void The_simpler_requests_carry_their_fields_and_have_codes_of_their_own(string status, string expected)
+    {
+        using var server = new TestServer { Reply = _ => TestServer.Write(status, "潮") };
+        var net = NetManager.instance;
+        void Hear(NetManager.NetData reply) => answers.Add($"{reply.status} {reply.text}");
+        net.init(SDKManager.Instance);
+        net.sendGet(server.Url, Hear);
+        Wait(1);
+        net.sendPostForm(server.Url, [new("ship", "a&b")], [("X-Flag", "red")], Hear);
+        Wait(2);
+        net.sendGetJson(server.Url, new() { ["ship"] = 3 }, [], Hear);
+        Wait(3);
+        Assert.Equal(expected, string.Join(", ", answers));
+        Assert.Matches("(?s)^POST .*X-Flag: red.*ship=a%26b$", server.Requests[1]);
+        Assert.Matches("""(?s)^GET .*\{"ship":3}$""", server.Requests[2]);
+    }
+
+    [Fact]
+    public void The_short_ways_to_log_in_pass_on_what_they_are_given()
+    {
+        Start();
+        VNLoginParam Caller() => new() { success = player => answers.Add(player.userId), fail = Fail };
+        publisher.Data["login"] = publisher.Data["vnLogin"];
+        VornSDK.instance.vnLogin("harbour", Caller());
+        Wait(2);
+        Assert.Equal("harbour", publisher.Channel);
+        VornSDK.instance.login(2, Caller());
+        Wait(3);
+        Assert.Equal("2", $"{publisher.Requests[^1].Body["realname_type"]}");
+        Assert.Equal(["started", "captain", "captain"], answers);
+    }
+
+    [Fact]
+    public void Digests_are_the_well_known_ones()
+    {
+        Assert.Equal(("ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad", ""), (EncryptUtil.sha256("abc"), EncryptUtil.sha256(null)));
+        Assert.Equal("effcdf6ae5eb2fa2d27416d5f184df9c259a7c79", EncryptUtil.HMACSHA1Encrypt("what do ya want for nothing?", "Jefe"));
+    }
+
+    [Fact]
+    public void A_message_box_answers_a_click_once()
+    {
+        var box = VornMsgBox.instance;
+        (box.clickOk, box.clickCancel) = (() => answers.Add("ok"), () => answers.Add("cancel"));
+        box.Show("满员", true);
+        Assert.Equal((true, "信息", "满员"), (box.state, box.headText, box.text));
+        box.onClickOk();
+        box.onClickOk();
+        Assert.Equal((false, "ok"), (box.state, Assert.Single(answers)));
+    }
+
     [Fact]
     public void A_login_has_to_wait_for_the_start_and_the_services_for_the_login()
     {
