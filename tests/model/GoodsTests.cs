@@ -103,4 +103,24 @@ public sealed class GoodsTests : IDisposable
         GameFunction.OpenRewardDialog([], () => ran++);
         Assert.Equal(1, ran);
     }
+
+    [Theory]
+    [InlineData("5;-3", 15, 7)]
+    [InlineData("5;-30", 15, 10)]
+    [InlineData("5", 10, 10)]
+    public void Of_a_list_of_changes_each_is_made_that_can_be_paid(string counts, long gold, long wood)
+    {
+        (Player.mProps[Constant.Gold_ID], Player.mProps[Constant.Wood_ID]) = (10, 10);
+        ApiHelper.UpdateProps($"{Constant.Gold_ID};{Constant.Wood_ID}", counts, ShowRewardEffectType.None);
+        Assert.Equal((gold, wood), (Player.mProps[Constant.Gold_ID], Player.mProps[Constant.Wood_ID]));
+    }
+
+    [Fact]
+    public void An_item_that_mends_the_hull_is_used_at_once_instead_of_kept()
+    {
+        StaticDataInterface.Props.mDatas["plank"] = new() { Id = "plank", Type = (int)PropType.Attribute, Parameter = $"{(int)AttributeType.Hp}", Parameter2 = "40" };
+        Player.UpdateShipAttribute(AttributeType.Hp, 5);
+        ApiHelper.UpdateProps("plank", 1, PropChannelType.None);
+        Assert.Equal((45, 0), (Player.mShipAttributes[AttributeType.Hp], Player.mProps.GetValueOrDefault("plank")));
+    }
 }

@@ -69,5 +69,36 @@ public sealed class ProgressTests
         running.OpenDelayDialog();
         Assert.Contains(game.Heard, text => text.Contains("Dialog/B.prefab"));
         Assert.DoesNotContain(game.Heard, text => text.Contains("Dialog/A.prefab"));
+
+        running.RemoveDelayDialog("Dialog/A.prefab");
+        running.OpenDelayDialog();
+        Assert.DoesNotContain(game.Heard, text => text.Contains("Dialog/A.prefab"));
+    }
+
+    [Theory]
+    [InlineData(3, 1, 3)]
+    [InlineData(9, 2, 1)]
+    [InlineData(99, 3, 0)]
+    public void A_treasure_grows_by_as_many_levels_as_its_experience_pays_for(int experience, int level, int left)
+    {
+        using var game = new TestPlayer();
+        StaticDataInterface.TreasureUpLevel.Load(GameTables.Text("LevelID,Exp,Remark", "0,5,", "1,8,", "2,9,", "3,10,"));
+        var id = StaticDataInterface.Treasure.Rows[0].ID;
+        TestPlayer.Data.AddTreasure(id);
+        var treasure = TestPlayer.Data.mTreasureInfos[id];
+        (treasure.level, treasure.exp) = (1, 0);
+        TestPlayer.Data.AddTreasureExp(id, experience);
+        Assert.Equal((level, left), (treasure.level, (int)treasure.exp));
+    }
+
+    [Fact]
+    public void The_way_sailed_counts_each_stretch_at_its_own_rate()
+    {
+        using var game = new TestPlayer();
+        var route = RunningManager.Instance.mSailRouteInfo;
+        Assert.Equal(0, GameFunction.GetSailProgress());
+        route.eventInfos.AddRange([new() { distance = 10, avageProgress = 2 }, new() { distance = 50, avageProgress = 3 }]);
+        (route.eventIndex, route.distance) = (1, 4);
+        Assert.Equal(32, GameFunction.GetSailProgress());
     }
 }

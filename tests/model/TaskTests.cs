@@ -109,4 +109,20 @@ public sealed class TaskTests : IDisposable
         GameFunction.ExecTaskEvent(TaskType.SellXGoodsCount, 1, "-1");
         Assert.Equal(TaskStatus.Completed, task.taskStatus);
     }
+
+    [Theory]
+    [InlineData(false, "1", 0, TaskStatus.Completed)]
+    [InlineData(false, "2", 0, TaskStatus.Pending)]
+    [InlineData(true, "deck", 3, TaskStatus.Completed)]
+    [InlineData(true, "deck", 4, TaskStatus.Pending)]
+    public void A_task_of_the_ships_stage_is_done_when_the_sea_or_the_level_is_reached(bool isBuilding, string condition, int number, TaskStatus status)
+    {
+        var row = StaticDataInterface.Task.Rows[^1];
+        (row.CompleteCondition, row.CompleteNumber) = (isBuilding ? $"{(int)ShipBuildType.Deck}" : condition, number);
+        Player.mShipBuildInfos[ShipBuildType.Deck].buildLevel = 3;
+        var task = Player.mShipUpStageTaskInfo[row.ID] = new() { taskID = row.ID, taskStatus = TaskStatus.Pending };
+        if (isBuilding) Player.UpdateShipStageTaskByShipBuild((TaskType)row.TaskType);
+        else Player.UpdateShipStageTaskByGamelevel((TaskType)row.TaskType);
+        Assert.Equal(status, task.taskStatus);
+    }
 }

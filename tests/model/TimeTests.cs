@@ -219,4 +219,15 @@ public sealed class TimeTests
         game.Play(3);
         Assert.All(gains, id => Assert.Equal(0, Player.mProps[id]));
     }
+
+    [Fact]
+    public void The_gift_of_the_side_bar_comes_once_a_day()
+    {
+        using var game = NewGame();
+        Player.ReceiveSideBarReward();
+        game.Restart(after: 60);
+        Assert.True(Player.mIsReciveSideBarReward);
+        game.Restart(after: Day);
+        Assert.False(Player.mIsReciveSideBarReward);
+    }
 }

@@ -38,6 +38,18 @@ public sealed class CrewTests
     }
 
     [Fact]
+    public void A_full_deck_takes_nobody_else()
+    {
+        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        {
+            At(ShipBuildType.Deck).Clear();
+            At(ShipBuildType.Deck).AddRange(StaticDataInterface.Hero.GetAllDatas().Where(row => row.HeroTypeID != "gunner").Take(2).Select(row => Join(row.HeroTypeID).uid));
+            Join("gunner", 2);
+        });
+        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Tap("上阵").Until("达到最大上阵数量").Expect("2/2");
+    }
+
+    [Fact]
     public void The_last_star_turns_what_is_left_into_badges()
     {
         MyHeroInfo hero = null!;

@@ -37,6 +37,26 @@ public sealed class CompassTests : IDisposable
     }
 
     [Fact]
+    public void A_new_start_keeps_what_an_exploration_cost_and_brought_but_not_its_stop()
+    {
+        screen.Tap("Explore").Wait(8.5f).Tap("Point0").Wait(2);
+        Assert.Single(MainScreen.Route.eventInfos);
+        var before = (TestPlayer.Data.mShipCompassTimes, TestPlayer.Data.mSailExplore);
+        screen.Player.Restart();
+        Assert.Equal(before, (TestPlayer.Data.mShipCompassTimes, TestPlayer.Data.mSailExplore));
+        Assert.Empty(MainScreen.Route.eventInfos);
+    }
+
+    [Fact]
+    public void A_tired_compass_offers_a_film()
+    {
+        TestPlayer.Data.mShipCompassTimes = 0;
+        Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
+        screen.Tap("Explore").Until("CompassAdDialog").Wait(0.5f).Tap("Film").UntilGone("CompassAdDialog").Tap("Explore").Wait(0.5f).ExpectNot("CompassAdDialog");
+        Assert.Equal(2, TestPlayer.Data.mShipCompassTimes);
+    }
+
+    [Fact]
     public void An_exploration_that_finds_nothing_known_leaves_the_compass_free()
     {
         StaticDataInterface.SailEvent.mDatas.Clear();

@@ -25,4 +25,23 @@ public sealed class SettingTests
         screen.Tap("Settings").Until("12.50%").Expect("+30.0%").Expect(StaticDataInterface.ShipData.GetShipData(1)!.Name);
         screen.ExpectNot("删除存档").ExpectNot("隐私政策");
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_testers_save_is_deleted_only_when_the_platform_has_deleted_its_own(bool isDeleted)
+    {
+        using var screen = new Stop(Constant.SettingDialog, prepare: () =>
+            (GameSettings.Instance.GM_TOOL_ENBALE, SDKManager.Instance.mSDKInterface) = (true, new Cloud(isDeleted)));
+        MainScreen.Send(Constant.MSG_SAVE_DATA);
+        screen.Tap("删除存档").Until("确定要删除吗").Wait(0.5f).Tap("确定");
+        TestPlayer.Data.UpdateProps(Constant.Gold_ID, 1);
+        MainScreen.Send(Constant.MSG_SAVE_DATA);
+        Assert.Equal((isDeleted, !isDeleted, !isDeleted), (AppEvents.IsQuitting, PlayerPrefsEx.HasKey(Constant.KEY_USER_SAVE_DATA), screen.WasTold("删档失败，请稍后再试")));
+    }
+
+    sealed class Cloud(bool deletes) : SDKInterfaceDefault
+    {
+        public override void DeleteGameData(Action<bool>? callback) => callback?.Invoke(deletes);
+    }
 }

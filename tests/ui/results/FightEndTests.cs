@@ -39,6 +39,19 @@ public sealed class FightEndTests : IDisposable
     }
 
     [Fact]
+    public void A_dungeon_that_is_left_from_here_is_settled_and_leads_back_to_its_list()
+    {
+        var dungeon = StaticDataInterface.Dungeon.Rows.First(row => row.Type == (int)DungeonsType.WavesType).ID;
+        SeaGame.Fight(dungeon, BattleType.Dungeon);
+        DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["chapterID"] = dungeon, ["isWin"] = false });
+        screen.Wait(0.5f);
+        SeaGame.Manager.mCurWave = 3;
+        Scenes.Find("ChapterEndDialog")!.GetComponent<UI.Results.ChapterEndDialog>()!.ButtonClick("Leave");
+        screen.Until("DungeonsWaveDialog");
+        Assert.Equal(2, TestPlayer.Data.mDungeonInfos[(int)DungeonsType.WavesType].waveTimes);
+    }
+
+    [Fact]
     public void A_lost_fight_can_be_fought_again_at_once()
     {
         End(isWin: false);

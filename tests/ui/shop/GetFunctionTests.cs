@@ -52,4 +52,11 @@ public sealed class GetFunctionTests
         Assert.False(ApiHelper.PropsIsEnough(Constant.Gold_ID, -1_000_000, true));
         stop.Until("GetFunctionDialog").Wait(0.5f).Tap("Place0/Go").Until("MainTaskDialog").UntilGone("GetFunctionDialog");
     }
+
+    [Fact]
+    public void The_guide_leads_to_what_is_happening_on_board()
+    {
+        using var stop = Open("4", "-1", () => TestPlayer.Data.AddTrainEvent());
+        stop.Tap("Place0/Go").UntilGone("GetFunctionDialog").Expect("EventDialog");
+    }
 }

@@ -84,6 +84,16 @@ public sealed class StopTests : IDisposable
     }
 
     [Fact]
+    public void A_film_brings_other_guests_once()
+    {
+        Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
+        Arrive(3, "PubDialog");
+        var guests = Stop.Here.pubInfo!.heroInfos;
+        screen.Tap("Change").Wait(0.2f).ExpectNot("Change").Tap("NoChange").Until("没有刷新次数");
+        Assert.NotSame(guests, Stop.Here.pubInfo.heroInfos);
+    }
+
+    [Fact]
     public void The_box_at_the_end_of_a_sea_opens_the_next_one()
     {
         TestPlayer.Data.mUnlockChapterID = 2;
