@@ -19,13 +19,15 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
         {
             if (GetCanUseSkill() is { } skill)
             {
-                if (skill.mSkillId == FlyBySkill) flyBy = FlyBy.Away;
+                if (skill.mSkillId == FlyBySkill) StartSuperSkill();
                 else StartSkill(skill, HeadingToShip);
             }
             else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);
         }
         Owner.CurDirection = BattleObjectDirectionType.RIGHT;
     }
+
+    public void StartSuperSkill() => flyBy = FlyBy.Away;
 
     void UpdateSuperSkill(float time)
     {

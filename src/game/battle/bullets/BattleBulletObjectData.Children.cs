@@ -11,7 +11,7 @@ public sealed partial class BattleBulletObjectData
     {
         var config = mCommonBulletConfig;
         if (!IsActive || !config.mIsContagionMode) return;
-        if (config.mCanContagionMaxNum + GetAddition(AttributeType.BulletContagionNumAddition, 0) <= now.Generation) return;
+        if (GetCurContagionNum() <= now.Generation) return;
         if (now.Generation >= config.mCanContagionMinNum && !Roll(config.mContagionProbability)) return;
 
         var objects = BattleManager.Instance.mBattleObjectList;
@@ -54,13 +54,13 @@ public sealed partial class BattleBulletObjectData
     {
         if (mCommonBulletConfig is not { mIsUseTriggerBullets: true, mTriggerBulletsType: TriggerBulletsType.Interval } config) return;
         now.SendTimer += time;
-        var interval = config.mTriggerBulletsIntervalTime / AdditionOr1(AttributeType.BulletSecondCreateNumAddition);
+        var interval = GetBulletSecondCreateNum(config.mTriggerBulletsIntervalTime);
         if (now.SendTimer < interval) return;
         now.SendTimer -= interval;
-        SendOut(TriggerBulletsType.Interval);
+        CreateTriggerBullets(TriggerBulletsType.Interval);
     }
 
-    void SendOut(TriggerBulletsType occasion)
+    void CreateTriggerBullets(TriggerBulletsType occasion)
     {
         var config = mCommonBulletConfig;
         if (!config.mIsUseTriggerBullets || config.mTriggerBulletsType != occasion) return;

@@ -42,7 +42,7 @@ public sealed partial class BattleBulletObjectData
         if (now.HasGoneOff) return;
         now.HasGoneOff = true;
         ContagionSelf();
-        SendOut(TriggerBulletsType.Hit);
+        CreateTriggerBullets(TriggerBulletsType.Hit);
         UpdateCollision();
         ShowBoom(Pos);
     }
@@ -79,7 +79,7 @@ public sealed partial class BattleBulletObjectData
         AddAttackUnit(unit);
         if (!IsNeedDestroy()) return;
         ContagionSelf();
-        SendOut(TriggerBulletsType.Hit);
+        CreateTriggerBullets(TriggerBulletsType.Hit);
         Dead();
     }
 

@@ -55,11 +55,7 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     {
         if (!IsActive || IsDelayed(ref time)) return; // one that was cleared away sends out no others
         var config = mCommonBulletConfig;
-        if (!now.HasBegun)
-        {
-            now.HasBegun = true;
-            SendOut(TriggerBulletsType.Immediately);
-        }
+        if (!now.HasBegun) FirstInit();
         now.ActiveTime += time;
         UpdateAI(time);
         switch (config.mBulletDamageType)
@@ -71,10 +67,16 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
         UpdateIntervalBullets(time);
 
         now.Age += time;
-        var duration = config.mDurationTime == 0 ? UsualDuration : config.mDurationTime * AdditionOr1(AttributeType.BulletDurationAddition);
+        var duration = config.mDurationTime == 0 ? UsualDuration : GetBulletDurationNum(config.mDurationTime);
         if (now.Age < duration || !IsActive) return;
         Dead();
         View.ShowMiss();
+    }
+
+    void FirstInit()
+    {
+        now.HasBegun = true;
+        CreateTriggerBullets(TriggerBulletsType.Immediately);
     }
 
     /// <summary>Whether a stroke across it would cut it down.</summary>
@@ -91,6 +93,11 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     /// <summary>What the attacker's attributes make of the size of bullets and explosions and of their reach.</summary>
     public float GetBulletShapeAddition() => GetAddition(AttributeType.BulletShapeAddition, 1);
     public float GetCommonScaleNum(float baseNum) => GetBulletShapeAddition() * baseNum;
+
+    // The same for its life, the time between its children, and how often it leaps on.
+    public float GetBulletDurationNum(float baseNum) => baseNum * AdditionOr1(AttributeType.BulletDurationAddition);
+    public float GetBulletSecondCreateNum(float baseNum) => baseNum / AdditionOr1(AttributeType.BulletSecondCreateNumAddition);
+    public float GetCurContagionNum() => mCommonBulletConfig.mCanContagionMaxNum + GetAddition(AttributeType.BulletContagionNumAddition, 0);
 
     float GetAddition(AttributeType type, float without) => Attacker?.AttributeComponent.GetAbilityByType(type) ?? without;
 

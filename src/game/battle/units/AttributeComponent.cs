@@ -6,7 +6,7 @@ namespace Dragonship.Battle;
 /// </summary>
 public sealed class AttributeComponent
 {
-    const int FirstPartCode = 10000, Base = 1, Add = 2, Pct = 3;
+    const int FirstPartCode = 10000, Base = 1, Add = 2, Pct = 3, FinalAdd = 4, FinalPct = 5;
 
     static readonly Dictionary<int, int> places = Enum.GetValues<AttributeType>()
         .Select(type => (int)type).Where(code => code < FirstPartCode)
@@ -21,21 +21,46 @@ public sealed class AttributeComponent
     {
         var code = (int)type;
         if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? attributes[whole].Get() : 0;
-        return places.TryGetValue(code / 100, out var place) ? attributes[place][code % 10] : 0;
+        var (place, part) = Find(type);
+        return place < 0 ? 0 : part switch
+        {
+            Base => attributes[place].GetBaseValue(),
+            Add => attributes[place].GetFixedValue(),
+            Pct => attributes[place].GetPercentValue(),
+            FinalAdd => attributes[place].GetFinalFixedValue(),
+            FinalPct => attributes[place].GetFinalPercentValue(),
+            _ => 0,
+        };
     }
 
     /// <summary>Sets a part, or the Base part of an attribute.</summary>
     public void SetAbilityByType(AttributeType type, float num)
     {
         var (place, part) = Find(type);
-        if (place >= 0) attributes[place][part] = num;
+        if (place < 0) return;
+        switch (part)
+        {
+            case Base: attributes[place].SetBaseValue(num); break;
+            case Add: attributes[place].SetFixedValue(num); break;
+            case Pct: attributes[place].SetPercentValue(num); break;
+            case FinalAdd: attributes[place].SetFinalFixedValue(num); break;
+            case FinalPct: attributes[place].SetFinalPercentValue(num); break;
+        }
     }
 
     /// <summary>Adds to a part, or to the Base part of an attribute.</summary>
     public void ChangeAbilityByType(AttributeType type, float num)
     {
         var (place, part) = Find(type);
-        if (place >= 0) attributes[place][part] += num;
+        if (place < 0) return;
+        switch (part)
+        {
+            case Base: attributes[place].ChangeBaseValue(num); break;
+            case Add: attributes[place].ChangeFixedValue(num); break;
+            case Pct: attributes[place].ChangePercentValue(num); break;
+            case FinalAdd: attributes[place].ChangeFinalFixedValue(num); break;
+            case FinalPct: attributes[place].ChangeFinalPercentValue(num); break;
+        }
     }
 
     // One part by its name. These take the code of a whole attribute; that of a part finds nothing.

@@ -3,7 +3,7 @@ namespace Dragonship.Battle;
 /// <summary>The five parts of one attribute, which different sources change independently, and the value that they give.</summary>
 public struct AttributeData
 {
-    float baseValue, fixedValue, percentValue, finalFixedValue, finalPercentValue, finalValue;
+    float mBaseValue, mFixedValue, mPercentValue, mFinalFixedValue, mFinalPercentValue, finalValue;
     bool isFresh;
 
     /// <summary>The final value, worked out anew only after a change.</summary>
@@ -11,32 +11,24 @@ public struct AttributeData
     {
         if (isFresh) return finalValue;
         isFresh = true;
-        return finalValue = (finalFixedValue + (baseValue + fixedValue) * (1 + percentValue)) * (1 + finalPercentValue);
+        return finalValue = (mFinalFixedValue + (mBaseValue + mFixedValue) * (1 + mPercentValue)) * (1 + mFinalPercentValue);
     }
 
-    /// <summary>One part: 1 Base, 2 Add, 3 Pct, 4 FinalAdd, 5 FinalPct; any other number is 0 and stays so.</summary>
-    public float this[int part]
-    {
-        readonly get => part switch
-        {
-            1 => baseValue,
-            2 => fixedValue,
-            3 => percentValue,
-            4 => finalFixedValue,
-            5 => finalPercentValue,
-            _ => 0,
-        };
-        set
-        {
-            isFresh = false;
-            switch (part)
-            {
-                case 1: baseValue = value; break;
-                case 2: fixedValue = value; break;
-                case 3: percentValue = value; break;
-                case 4: finalFixedValue = value; break;
-                case 5: finalPercentValue = value; break;
-            }
-        }
-    }
+    public readonly float GetBaseValue() => mBaseValue;
+    public readonly float GetFixedValue() => mFixedValue;
+    public readonly float GetPercentValue() => mPercentValue;
+    public readonly float GetFinalFixedValue() => mFinalFixedValue;
+    public readonly float GetFinalPercentValue() => mFinalPercentValue;
+
+    public void SetBaseValue(float num) => (mBaseValue, isFresh) = (num, false);
+    public void SetFixedValue(float num) => (mFixedValue, isFresh) = (num, false);
+    public void SetPercentValue(float num) => (mPercentValue, isFresh) = (num, false);
+    public void SetFinalFixedValue(float num) => (mFinalFixedValue, isFresh) = (num, false);
+    public void SetFinalPercentValue(float num) => (mFinalPercentValue, isFresh) = (num, false);
+
+    public void ChangeBaseValue(float num) => SetBaseValue(mBaseValue + num);
+    public void ChangeFixedValue(float num) => SetFixedValue(mFixedValue + num);
+    public void ChangePercentValue(float num) => SetPercentValue(mPercentValue + num);
+    public void ChangeFinalFixedValue(float num) => SetFinalFixedValue(mFinalFixedValue + num);
+    public void ChangeFinalPercentValue(float num) => SetFinalPercentValue(mFinalPercentValue + num);
 }
