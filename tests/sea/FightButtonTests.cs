@@ -105,7 +105,7 @@ public sealed class FightButtonTests : Driver
         row.RewardStage = "100;200;300";
         foreach (var gun in Manager.GetTurretData()) gun.IsGuide = true;
         Begin(row.ID, BattleType.Dungeon);
-        Until("0/100").Expect("x0").Expect(Utils.GetTimeMS((int)Manager.mBossTimer));
+        Until("0/100").ExpectNot("Wave/Chapter").Expect("x0").Expect(Utils.GetTimeMS((int)Manager.mBossTimer));
         var box = Part("Boss/Box").GetComponent<Figure>()!;
         var opened = 0;
         box.Completed += run => opened += run.Name == "huode" ? 1 : 0;

@@ -97,16 +97,16 @@ public class SeaSceneTests
         using var game = new TestShip(2);
         var ship = SeaGame.Ship.mShipComponent;
         var place = ship.GetShipPosComponentByKey("gun3")!;
-        Assert.Same(ship.GetGunPlace(3), place);
+        Assert.Same(ship.GetShipPosComponentById(3), place);
         Assert.Null(ship.GetShipPosComponentByKey("gun9"));
         Assert.Null(ship.GetShipBuildComponentById(7));
 
         TestPlayer.Data.mShipBuildInfos[ShipBuildType.Deck].buildLevel = 1;
         foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
         var button = ship.GetShipBuildComponentById(0)!;
-        (button.mIsBindingObject, button.mBindingObject) = (true, place.Object);
+        (button.mIsBindingObject, button.mBindingObject) = (true, place.mPosObject);
         World.Run(1);
-        Assert.InRange(GameFunction.getDistanceByPoint(button.Object.Position, place.Object.Position), 0, 0.05f);
+        Assert.InRange(GameFunction.getDistanceByPoint(button.Object.Position, place.mPosObject.Position), 0, 0.05f);
     }
 
     [Fact]
@@ -163,7 +163,7 @@ public class SeaSceneTests
         Assert.Equal("Ship9", SeaGame.Ship.BattleBaseObjectUnit!.mObj.Name);
         Assert.Equal(Vector2.Zero, Vector2.Abs(SeaGame.Ship.mBuildingCookData!.BattleBaseObjectUnit!.mObj.LocalScale));
         Assert.All(Manager.GetTurretData(), gun =>
-            Assert.InRange(GameFunction.getDistanceByPoint(gun.Pos, SeaGame.Ship.mShipComponent.GetGunPlace(gun.mSlot).Object.Position), 0, 0.05f));
+            Assert.InRange(GameFunction.getDistanceByPoint(gun.Pos, SeaGame.Ship.mShipComponent.GetShipPosComponentById(gun.mSlot)!.mPosObject.Position), 0, 0.05f));
     }
 
     [Fact]

@@ -61,8 +61,11 @@ public class DeckTests
         World.Run(0.1f);
         var hook = Assert.Single(gun.mSalvageDataList, one => one.mCurTargetFloater == near);
         Assert.True(hook.mIsNeedClick);
+        Assert.True(near.Pos.Z > SeaGame.Ship.Pos.Z); // behind the sails
         while (hook.curClickNum < hook.needClickNum) gun.ClickEvent(hook.mId);
         Assert.Equal(hook.needClickNum, hook.curClickNum); // taps never overfill it
+        World.Run(0.1f);
+        Assert.True(near.Pos.Z < SeaGame.Ship.Pos.Z); // and over them on its way in
         SeaGame.Until(() => !near.IsActive, 5);
         World.Run(0.1f);
         Assert.Null(hook.mCurTargetFloater);

@@ -18,15 +18,17 @@ public class ShipLooksTests
             foreach (var part in StaticDataInterface.ShipPart.GetAllDiffData()) TestPlayer.Data.mNewShipPartInfos[part] = new() { shipParID = part, qualityLevel = 1 };
             MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_BUILD_SHIP, ShipBuildType.Deck);
         }
-        foreach (var type in Enum.GetValues<ShipBuildType>()) SeaGame.Ship.mShipComponent.GetPlace(type).GetStandPos();
+        foreach (var type in Enum.GetValues<ShipBuildType>()) SeaGame.Ship.mShipComponent.GetShipBuildingEventComponentByKey((int)type);
+        Assert.Equal(StaticDataInterface.ShipData.GetShipData(stage)!.GunCount, SeaGame.Manager.GetTurretData().Count);
         foreach (var row in StaticDataInterface.Event.Rows) SeaGame.Ship.GetShipEventPos(row.Pos);
 
         TestShip.Fight();
         World.Run(4);
-        foreach (var part in new[] { 0.5f, 0.2f })
+        foreach (var (part, fires) in new[] { (0.5f, 2), (0.2f, 5), (1, 0) })
         {
             SeaGame.Ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, part * SeaGame.Ship.GetMaxHp());
             World.Run(0.1f);
+            Assert.Equal(fires, SeaGame.Ship.mShipComponent.Object.GetComponentsInChildren<ShipFireComponent>(true).Count(fire => fire.Object.ActiveSelf));
         }
 
         Assert.Empty(ship.Faults);
@@ -50,7 +52,7 @@ public class ShipLooksTests
         Assert.Equal(5, SeaGame.Manager.GetTurretData().Count);
         var places = SeaGame.Ship.mShipComponent;
         Assert.Equal(places.GetPlace(ShipBuildType.Rudder).Object.Position.X, SeaGame.Ship.mBuildingHelmData!.Pos.X, 0.05f);
-        Assert.Equal(places.GetGunPlace(1).Object.Position.X, SeaGame.Manager.GetTurretDataBySlot(1)!.Pos.X, 0.05f);
+        Assert.Equal(places.GetShipPosComponentById(1)!.mPosObject.Position.X, SeaGame.Manager.GetTurretDataBySlot(1)!.Pos.X, 0.05f);
         Assert.All(SeaGame.Manager.GetCrewData(), crew => Assert.True(crew.mOffsetObject.IsAlive()));
         Assert.Empty(ship.Faults);
     }

@@ -36,7 +36,7 @@ public sealed class TesterPanelTests
         DialogManager.Instance.DestroyAllDialog();
         SeaGame.Fight(data.mUnlcokLevelID);
         SeaGame.Until(() => SeaGame.Manager.mDpsParameters.Count > 0);
-        screen.Tap("伤害").Until("用时：").Expect(SeaGame.Manager.mDpsParameters.Keys.First() + ":");
+        screen.Tap("统计").Until("用时：").Expect(SeaGame.Manager.mDpsParameters.Keys.First() + ":");
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class BattleReloadExecution : BattleCarryExecution
 
     BattleTurretObjectData Gun => Target<BattleTurretObjectData>("Turret");
 
-    protected override (Vector3 Stand, Vector3 Work) From => Target<ShipPlace>("Caisson") is var caisson ? (caisson.GetStandPos(), caisson.Object.Position) : default;
+    protected override (Vector3 Stand, Vector3 Work) From => Target<ShipCaissonComponent>("Caisson") is var caisson ? (caisson.GetStandPos(), caisson.Object.Position) : default;
     protected override (Vector3 Stand, Vector3 Work) To => (Gun.GetReloadPos(), Gun.Pos);
     protected override string Take() => Ball;
 

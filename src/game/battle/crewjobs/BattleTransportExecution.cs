@@ -8,6 +8,8 @@ public abstract class BattleTransportExecution : BattleCarryExecution
     /// <summary>What lies in the box, "" for nothing.</summary>
     protected abstract string Box { get; set; }
 
+    protected abstract void EmptyBox();
+
     /// <summary>Opens the work on the item and begins it.</summary>
     protected abstract void StartWork(string item);
 
@@ -15,7 +17,7 @@ public abstract class BattleTransportExecution : BattleCarryExecution
     {
         var row = Box.Length == 0 ? null : StaticDataInterface.Drift.GetDrift(Box);
         if (row != null) item = Box;
-        Box = "";
+        EmptyBox();
         return row?.DeckRes;
     }
 

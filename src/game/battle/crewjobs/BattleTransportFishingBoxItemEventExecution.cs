@@ -9,6 +9,8 @@ public sealed class BattleTransportFishingBoxItemEventExecution : BattleTranspor
     protected override (Vector3 Stand, Vector3 Work) To => (Ship.GetShipFoodStandPos(), Target<BattleBuildingObjectData>("Food").Pos);
     protected override string Box { get => Ship.mFishingBoxId; set => Ship.mFishingBoxId = value; }
 
+    protected override void EmptyBox() => Ship.RemoveFinishingBoxItem();
+
     protected override void StartWork(string item)
     {
         Ship.StartFoodEvent(item);

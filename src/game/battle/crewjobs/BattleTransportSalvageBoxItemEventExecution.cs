@@ -9,6 +9,8 @@ public sealed class BattleTransportSalvageBoxItemEventExecution : BattleTranspor
     protected override (Vector3 Stand, Vector3 Work) To => (Ship.GetShipDecomposingStandPos(), Target<BattleBuildingObjectData>("Decomposing").Pos);
     protected override string Box { get => Ship.mSalvageBoxId; set => Ship.mSalvageBoxId = value; }
 
+    protected override void EmptyBox() => Ship.RemoveSalvageBoxItem();
+
     protected override void StartWork(string item)
     {
         Ship.StartDecomposingEvent(item);

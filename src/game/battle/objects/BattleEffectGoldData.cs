@@ -5,6 +5,9 @@ namespace Dragonship.Battle;
 /// <summary>A floater: drifts past the ship until a hook fetches it.</summary>
 public sealed class BattleEffectGoldData : BattleEffectObjectData
 {
+    /// <summary>Depths of the upper lane: what drifts there passes behind the ship, and is hauled in over it.</summary>
+    public const float BehindTheSails = 5.5f, BehindTheRail = 1;
+
     const float DriftSpeed = 1, LeftEnd = -20;
     const int NeedsDecomposing = 3;
 
@@ -44,6 +47,7 @@ public sealed class BattleEffectGoldData : BattleEffectObjectData
     {
         if (mIsPick) return;
         mIsPick = true;
+        AdditionalPosZ = Math.Min(AdditionalPosZ, BehindTheRail);
         mGoldComponent?.Pick();
     }
 

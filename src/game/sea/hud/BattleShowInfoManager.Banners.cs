@@ -16,6 +16,11 @@ public sealed partial class BattleShowInfoManager
 
     public int mCurHitNum;
 
+    // A template may fill these too; nothing asks for them.
+    public SceneObject? mRootObject, mUnlockSkillGroupObject;
+    public Image? mImageHitString, mSkillName, mUnlockSkillBack, mUnlockSkillIcon;
+    public Animator? mSkillAnimator;
+
     public void ShowWaveMsg(string s)
     {
         const float outside = Screen.Width + 200;

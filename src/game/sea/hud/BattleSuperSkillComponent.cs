@@ -13,6 +13,10 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     Text mTextCoolDown, mTextMp;
     SceneObject mImageCanUse, mDeadObject, mCost;
 
+    // A template may fill these too; nothing asks for them.
+    public Image? mImageBack, mImageDeadHead;
+    public CanvasGroup? mCanvasGroupHead;
+
     BattleCrewObjectData? crew;
     Vector2 startPoint;
     bool isMove;

@@ -4,9 +4,9 @@ namespace Dragonship.Sea;
 public sealed class BossBar : Component
 {
     FightBar mBar;
-    Image mHead;
-    Text mName, mStage, mTimeText;
-    SceneObject mTime;
+    Image mImageBossHead;
+    Text mTextBossName, mTextDamageState, mTextTimeNum;
+    SceneObject mObjectTimeNum;
     Figure mSkeletonMecanimBox;
 
     int shownSeconds = -1;
@@ -15,13 +15,13 @@ public sealed class BossBar : Component
 
     public void Show(BattleUnitObjectData boss)
     {
-        mName.Value = boss.UnitName;
-        if (StaticDataInterface.Enemy.GetEnemy(boss.UnitId) is { } row) EngineHelper.UpdateSprite($"Common/ImageRes/Boss/{row.Icon}.png", mHead, isSetNativeSize: false);
+        mTextBossName.Value = boss.UnitName;
+        if (StaticDataInterface.Enemy.GetEnemy(boss.UnitId) is { } row) EngineHelper.UpdateSprite($"Common/ImageRes/Boss/{row.Icon}.png", mImageBossHead, isSetNativeSize: false);
         mBar.Begin(Manager.IsDamageMode() ? 0 : boss.GetMaxHp());
-        mTime.SetActive(Manager.IsDamageMode());
-        mStage.Object.SetActive(Manager.IsDamageMode());
+        mObjectTimeNum.SetActive(Manager.IsDamageMode());
+        mTextDamageState.Object.SetActive(Manager.IsDamageMode());
         mSkeletonMecanimBox.Object.SetActive(Manager.IsDamageMode());
-        mStage.Value = "x" + Manager.mBossState;
+        mTextDamageState.Value = "x" + Manager.mBossState;
         Object.SetActive(true);
         Object.LocalScale = new(0.6f, 1);
         Object.TweenScale(1, 0.35f).With(Ease.OutBack);
@@ -30,7 +30,7 @@ public sealed class BossBar : Component
     public void Hide() => Object.SetActive(false);
 
     /// <summary>Shows the present state; <paramref name="time"/> is the player's.</summary>
-    public void Refresh(BattleUnitObjectData boss, float time)
+    public void UpdateBossData(BattleUnitObjectData boss, float time)
     {
         if (!boss.IsActive)
         {
@@ -47,7 +47,7 @@ public sealed class BossBar : Component
         if (shownSeconds != (int)Manager.mBossTimer)
         {
             shownSeconds = (int)Manager.mBossTimer;
-            mTimeText.Value = Utils.GetTimeMS(shownSeconds);
+            mTextTimeNum.Value = Utils.GetTimeMS(shownSeconds);
         }
         if (Manager.GetCurDamageState() != Manager.mBossState) ShowStage(Manager.GetCurDamageState());
     }
@@ -63,8 +63,8 @@ public sealed class BossBar : Component
         Manager.mBossState = stage;
         mSkeletonMecanimBox.Play("huode", false);
         mSkeletonMecanimBox.Queue("daiji");
-        mStage.Value = "x" + stage;
-        mStage.Object.LocalScale = new(1.8f);
-        mStage.Object.TweenScale(1, 0.4f).With(Ease.OutBack);
+        mTextDamageState.Value = "x" + stage;
+        mTextDamageState.Object.LocalScale = new(1.8f);
+        mTextDamageState.Object.TweenScale(1, 0.4f).With(Ease.OutBack);
     }
 }

@@ -4,16 +4,19 @@ namespace Dragonship.Sea;
 public sealed class FightStrips : Component
 {
     const float SlideTime = 1, SkillWidth = 165, LowHull = 0.3f, BlinkTime = 0.1f;
+    const float PlateWithName = 124, PlateWithoutName = 76;
     const int SkillHintFrom = 100200, SkillHintTo = 100600; // levels in which the player learns to use the crew's skills
 
     /// <summary>The strips, with the places where they hide and where they are seen.</summary>
-    SceneObject mUpper, mUpperHidden, mUpperShown, mLower, mLowerHidden, mLowerShown;
+    SceneObject mObjectBattleUpUi, mObjectBattleUpUiStartTran, mObjectBattleUpUiEndTran;
+    SceneObject mObjectBattleDownUi, mObjectBattleDownUiStartTran, mObjectBattleDownUiEndTran;
 
-    SceneObject mFlee, mSkillTip, mAutoOn, mAutoLock, mSpeedOnce, mSpeedTwice, mSpeedLock, mSalvageTime;
-    Text mChapter, mWave, mShip, mSalvageTimeText;
+    SceneObject mObjectBattleExit, mObjectChapterName, mSuperSkillTipsObject, mObjectSalvageTime;
+    SceneObject mBattleAutoObject, mBattleAutoLockObject, mBattleSpeedObject1, mBattleSpeedObject2, mBattleSpeedLockObject;
+    Text mTextChapterName, mTextWaveNum, mTextPlayerShipName, mTextSalvageTime;
     FightBar mHull, mEnergy;
-    BossBar mBoss;
-    List<BattleSuperSkillComponent> mSkills = [];
+    BossBar mBossDataObject;
+    List<BattleSuperSkillComponent> mBattleSuperSkillComponentList = [];
 
     Sequence? slide;
     (int, int) shownWave;
@@ -25,91 +28,101 @@ public sealed class FightStrips : Component
 
     protected override void OnCreate()
     {
-        mUpper.Position = mUpperHidden.Position;
-        mLower.Position = mLowerHidden.Position;
+        mObjectBattleUpUi.Position = mObjectBattleUpUiStartTran.Position;
+        mObjectBattleDownUi.Position = mObjectBattleDownUiStartTran.Position;
         Disappear();
-        mBoss.Hide();
-        mSkillTip.SetActive(false);
-        mSalvageTime.SetActive(false);
-        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/DebugFight.prefab", mUpper);
+        mBossDataObject.Hide();
+        mSuperSkillTipsObject.SetActive(false);
+        mObjectSalvageTime.SetActive(false);
     }
 
     // ---- a fight begins
 
-    public void Prepare(BattleShipObjectData ship, string level)
+    /// <summary>Without a <paramref name="level"/> the plate at the top tells the wave only.</summary>
+    public void Prepare(BattleShipObjectData ship, string? level)
     {
-        mBoss.Hide();
-        mChapter.Value = level;
-        mShip.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";
+        mBossDataObject.Hide();
+        mTextChapterName.Value = level ?? "";
+        mObjectChapterName.SetActive(level != null);
+        var plate = mObjectChapterName.Parent!.Rect!;
+        plate.Size = plate.Size with { Y = level != null ? PlateWithName : PlateWithoutName };
+        mTextPlayerShipName.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";
         mHull.Begin(ship.GetCurHp());
         mEnergy.Begin(ship.GetCurMp());
-        mFlee.SetActive(GameFunction.IsUnlockFunctionBattleExit(false));
-        mAutoLock.SetActive(!GameFunction.IsUnlockFunctionAutoFight(false));
-        mSpeedLock.SetActive(!GameFunction.IsUnlockFunctionMultSpeed(false));
+        mObjectBattleExit.SetActive(GameFunction.IsUnlockFunctionBattleExit(false));
+        InitBattleUi();
         ShowChoices();
+    }
+
+    void InitBattleUi()
+    {
+        mBattleAutoLockObject.SetActive(!GameFunction.IsUnlockFunctionAutoFight(false));
+        mBattleSpeedLockObject.SetActive(!GameFunction.IsUnlockFunctionMultSpeed(false));
     }
 
     /// <summary>Gives each crew member with a skill a portrait to tap.</summary>
     public void GiveSkills(List<BattleCrewObjectData> crew)
     {
-        foreach (var button in mSkills) button.Release();
+        foreach (var button in mBattleSuperSkillComponentList) button.Release();
         mEnergy.Object.SetActive(crew.Exists(one => one.AceSkill?.NeedRage > 0)); // energy that nothing uses means nothing
-        var count = Math.Min(crew.Count, mSkills.Count);
-        for (var i = 0; i < count; i++)
-        {
-            mSkills[i].Init(crew[i]);
-            var place = mSkills[i].Object.Rect!;
-            place.AnchoredPosition = place.AnchoredPosition with { X = SkillWidth * i - SkillWidth / 2 * (count - 1) };
-            if (!GameFunction.IsUnlockFunctionBattleSkill(false)) mSkills[i].Object.SetActive(false);
-        }
+        var count = Math.Min(crew.Count, mBattleSuperSkillComponentList.Count);
+        for (var i = 0; i < count; i++) AddSuperSkillControll(mBattleSuperSkillComponentList[i], crew[i], SkillWidth * i - SkillWidth / 2 * (count - 1));
+    }
+
+    static void AddSuperSkillControll(BattleSuperSkillComponent button, BattleCrewObjectData crew, float x)
+    {
+        button.Init(crew);
+        var place = button.Object.Rect!;
+        place.AnchoredPosition = place.AnchoredPosition with { X = x };
+        if (!GameFunction.IsUnlockFunctionBattleSkill(false)) button.Object.SetActive(false);
     }
 
     public void Appear()
     {
-        mUpper.SetActive(true);
-        mLower.SetActive(true);
-        Slide(mUpperShown, mLowerShown, Ease.OutBack);
+        mObjectBattleUpUi.SetActive(true);
+        mObjectBattleDownUi.SetActive(true);
+        Slide(mObjectBattleUpUiEndTran, mObjectBattleDownUiEndTran, Ease.OutBack);
     }
 
     public void Leave()
     {
-        mBoss.Hide();
-        Slide(mUpperHidden, mLowerHidden, Ease.InQuad).Call(Disappear);
+        mBossDataObject.Hide();
+        Slide(mObjectBattleUpUiStartTran, mObjectBattleDownUiStartTran, Ease.InQuad).Call(Disappear);
     }
 
     void Disappear()
     {
-        mUpper.SetActive(false);
-        mLower.SetActive(false);
+        mObjectBattleUpUi.SetActive(false);
+        mObjectBattleDownUi.SetActive(false);
     }
 
     Sequence Slide(SceneObject up, SceneObject down, Ease ease)
     {
         slide?.Kill();
         return slide = new Sequence()
-            .Append(mUpper.TweenMoveY(up.Position.Y, SlideTime).With(ease))
-            .Join(mLower.TweenMoveY(down.Position.Y, SlideTime).With(ease));
+            .Append(mObjectBattleUpUi.TweenMoveY(up.Position.Y, SlideTime).With(ease))
+            .Join(mObjectBattleDownUi.TweenMoveY(down.Position.Y, SlideTime).With(ease));
     }
 
     // ---- what the player chose
 
     public void ShowChoices()
     {
-        mAutoOn.SetActive(Manager.mIsAutoFight);
-        mSpeedOnce.SetActive(!Manager.mIsFastFight);
-        mSpeedTwice.SetActive(Manager.mIsFastFight);
+        mBattleAutoObject.SetActive(Manager.mIsAutoFight);
+        mBattleSpeedObject1.SetActive(!Manager.mIsFastFight);
+        mBattleSpeedObject2.SetActive(Manager.mIsFastFight);
     }
 
-    public void HideFlee() => mFlee.SetActive(false);
-    public void ShowBoss(BattleUnitObjectData boss) => mBoss.Show(boss);
-    public void HideBoss() => mBoss.Hide();
+    public void HideFlee() => mObjectBattleExit.SetActive(false);
+    public void ShowBoss(BattleUnitObjectData boss) => mBossDataObject.Show(boss);
+    public void HideBoss() => mBossDataObject.Hide();
 
     // ---- while it goes on
 
     /// <summary>Shows how the fight stands; <paramref name="time"/> is the player's.</summary>
-    public void Refresh(BattleShipObjectData ship, float time)
+    public void UpdatePlayerMsgPaint(BattleShipObjectData ship, float time)
     {
-        if (Manager.mBossData is { } boss) mBoss.Refresh(boss, time);
+        if (Manager.mBossData is { } boss) mBossDataObject.UpdateBossData(boss, time);
         if (shownWave != (Manager.mCurWave, Manager.mMaxWave)) ShowWave();
 
         // What is filled up is rounded up, a little beyond its most.
@@ -122,16 +135,16 @@ public sealed class FightStrips : Component
         mEnergy.Show(mp, maxMp, time);
         mEnergy.Write((long)Math.Min(MathF.Ceiling(mp), maxMp), (long)maxMp, " / ");
 
-        for (var i = 0; i < mSkills.Count; i++) mSkills[i].BattleUpdate(time);
-        mSkillTip.SetActive(IsNeedPaintSuperSkillTips());
+        for (var i = 0; i < mBattleSuperSkillComponentList.Count; i++) mBattleSuperSkillComponentList[i].BattleUpdate(time);
+        mSuperSkillTipsObject.SetActive(IsNeedPaintSuperSkillTips());
     }
 
     void ShowWave()
     {
         shownWave = (Manager.mCurWave, Manager.mMaxWave);
-        mWave.Value = $"{Manager.mCurWave}/{Manager.mMaxWave}";
-        mWave.Object.LocalScale = new(1.5f);
-        mWave.Object.TweenScale(1, 0.3f).With(Ease.OutBack);
+        mTextWaveNum.Value = $"{Manager.mCurWave}/{Manager.mMaxWave}";
+        mTextWaveNum.Object.LocalScale = new(1.5f);
+        mTextWaveNum.Object.TweenScale(1, 0.3f).With(Ease.OutBack);
     }
 
     void Blink(bool isLow, float time)
@@ -148,7 +161,7 @@ public sealed class FightStrips : Component
     bool IsNeedPaintSuperSkillTips()
     {
         if (UserModel.Instance.mUnlcokLevelID is < SkillHintFrom or > SkillHintTo) return false;
-        foreach (var button in mSkills)
+        foreach (var button in mBattleSuperSkillComponentList)
             if (button.IsReady) return true;
         return false;
     }
@@ -157,11 +170,11 @@ public sealed class FightStrips : Component
 
     public void ShowSalvageTime(float left)
     {
-        mSalvageTime.SetActive(true);
+        mObjectSalvageTime.SetActive(true);
         if (shownSalvageSeconds == (int)left) return;
         shownSalvageSeconds = (int)left;
-        mSalvageTimeText.Value = Utils.GetTimeMS(shownSalvageSeconds);
+        mTextSalvageTime.Value = Utils.GetTimeMS(shownSalvageSeconds);
     }
 
-    public void HideSalvageTime() => mSalvageTime.SetActive(false);
+    public void HideSalvageTime() => mObjectSalvageTime.SetActive(false);
 }

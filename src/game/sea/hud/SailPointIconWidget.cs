@@ -15,14 +15,16 @@ public sealed class SailPointIconWidget : Component
 
     protected override void OnCreate() => mPointCanvas = GetComponent<CanvasGroup>()!;
 
-    /// <summary>Stands for a level at its place on the bar.</summary>
-    public void InitPointIcon(int chapterLevelID, bool isLast, float startX, float width)
+    /// <summary>Stands for a level.</summary>
+    public void InitPointIcon(int chapterLevelID, bool isLast)
     {
         (level, isBoss, isOver) = (chapterLevelID, isLast, false);
         needProgress = StaticDataInterface.Level.GetChapter(chapterLevelID)?.LevelProgress ?? 0;
         mPointCanvas.Alpha = 1;
-        Object.Position = Object.Position with { X = startX + width * needProgress / 100 };
     }
+
+    /// <summary>Goes to its level's place on a bar of this width.</summary>
+    public void SetPos(float startX, float width) => Object.Position = Object.Position with { X = startX + width * needProgress / 100 };
 
     protected override void OnFrame(float time)
     {

@@ -82,7 +82,9 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
         for (var i = 0; i < mSailPointIconWidgets.Length; i++)
         {
             mSailPointIconWidgets[i].Object.SetActive(i < levels.Count);
-            if (i < levels.Count) mSailPointIconWidgets[i].InitPointIcon(levels[i], i == levels.Count - 1, start, mBoosEndAdjustTran.Position.X - start);
+            if (i >= levels.Count) continue;
+            mSailPointIconWidgets[i].InitPointIcon(levels[i], i == levels.Count - 1);
+            mSailPointIconWidgets[i].SetPos(start, mBoosEndAdjustTran.Position.X - start);
         }
     }
 

@@ -7,11 +7,13 @@ public partial class BattleManager
     /// <summary>The gap between two bodies. Only a point to a point or a rectangle is measured; all else touches.</summary>
     public float GetDisByBodyComponent(BattleBodyComponent com1, BattleBodyComponent com2) => (com1.mBattleBodyType, com2.mBattleBodyType) switch
     {
-        (BattleBodyType.Point, BattleBodyType.Point) => Vector2.Distance(com1.GetCenterPos(), com2.GetCenterPos()),
+        (BattleBodyType.Point, BattleBodyType.Point) => GetDisByPointAndPoint(com1, com2),
         (BattleBodyType.Point, BattleBodyType.Rectangle) => GetDisByPointAndRectangle(com1, com2),
         (BattleBodyType.Rectangle, BattleBodyType.Point) => GetDisByPointAndRectangle(com2, com1),
         _ => 0,
     };
+
+    public static float GetDisByPointAndPoint(BattleBodyComponent com1, BattleBodyComponent com2) => Vector2.Distance(com1.GetCenterPos(), com2.GetCenterPos());
 
     /// <summary>Inside the rectangle -10, so that every reach is enough.</summary>
     public static float GetDisByPointAndRectangle(BattleBodyComponent pCom1, BattleBodyComponent rCom2)

@@ -40,7 +40,7 @@ public partial class BattleManager
     void ReadEnemyAhead()
     {
         if (!unreadEnemies.TryDequeue(out var id) || StaticDataInterface.Enemy.GetEnemy(id) is not { } row) return;
-        mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{row.Mod}.prefab", null, true).Destory();
+        mScene.DestroyObjectPoolData(mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{row.Mod}.prefab", null, true));
         SkillFiles.Load(row.BaseAttack);
         foreach (var skill in Utils.ParseStrings(row.SkillList)) SkillFiles.Load(skill);
     }

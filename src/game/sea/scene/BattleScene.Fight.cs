@@ -21,14 +21,17 @@ public partial class BattleScene
         SetFightCameraMsg();
         FitBattleField(hasBossBar: false);
         mPositionRoot?.SetActive(false);
+        mPrewarObject?.SetActive(false);
         mBattleManager.mBossData = null;
         mBattleManager.ClearFight();
         ArmShip(fight, ship);
 
         var isDungeon = fight.battleType == BattleType.Dungeon;
         var level = isDungeon ? StaticDataInterface.Dungeon.GetDungeonData(fight.levelID)?.LevelID ?? 0 : fight.levelID;
-        mFightStrips.Prepare(ship, StaticDataInterface.Level.GetChapter(level)?.Name ?? "");
-        if (isDungeon || isBoss)
+        var (row, hasApproach) = (StaticDataInterface.Level.GetChapter(level), isDungeon || isBoss);
+        mFightStrips.Prepare(ship, hasApproach && row?.ChapterType != 1 ? null : row?.Name); // a boss brings his own name
+
+        if (hasApproach)
         {
             mSeaSceneObject.SetActive(false);
             ship.StartEnter();
@@ -115,7 +118,7 @@ public partial class BattleScene
             AudioManager.Instance.PlaySound("Sound/HitWood.mp3");
         }
         hullBefore = hull;
-        mFightStrips.Refresh(ship, mBattleManager.TimeScale == 0 ? 0 : time / mBattleManager.TimeScale);
+        mFightStrips.UpdatePlayerMsgPaint(ship, mBattleManager.TimeScale == 0 ? 0 : time / mBattleManager.TimeScale);
     }
 
     public void ShowBattleUi() => mFightStrips.Appear();

@@ -35,6 +35,13 @@ public partial class BattleScene
         list.Add(data);
     }
 
+    /// <summary>Frees an entry that was only looked at; it grows old from when it was handed out.</summary>
+    public void DestroyObjectPoolData(ObjectPoolData data)
+    {
+        data.IsUse = false;
+        data.Object?.SetActive(false);
+    }
+
     ObjectPoolData? FindFree(string key)
     {
         if (!mObjectPoolDataList.TryGetValue(key, out var list)) return null;

@@ -8,7 +8,7 @@ public partial class BattleScene
     // The numbers of the kinds of effect objects.
     const int Floater = 4, Rope = 6, SeaEvent = 7, WeatherKind = 9;
 
-    const float BehindTheRail = 1, RopeBelow = -10, RopeAbove = -4.5f;
+    const float RopeBelow = -10, RopeAbove = -4.5f;
 
     static string PathOf(string name) => $"Common/Battle/Prefab/{name}.prefab";
 
@@ -33,7 +33,7 @@ public partial class BattleScene
         var entry = GetObjectByKeyInPool(PathOf(((BattleUnitObjectData)data).UnitMod), null, true);
         if (entry.Object is not { } picture)
         {
-            entry.Destory();
+            DestroyObjectPoolData(entry);
             data.IsActive = false;
             return;
         }
@@ -62,7 +62,7 @@ public partial class BattleScene
         else floater.StartAnim(-1, -1);
         floater.mGoldComponent = view.mObj.GetComponentInChildren<GoldComponent>();
         if (floater.mGoldComponent != null) floater.mGoldComponent.mBattleEffectGoldData = floater;
-        if (floater.Pos.Y > 0) floater.AdditionalPosZ = BehindTheRail;
+        if (floater.Pos.Y > 0) floater.AdditionalPosZ = isGuide ? BattleEffectGoldData.BehindTheRail : BattleEffectGoldData.BehindTheSails;
         AddBattleUnit(view);
         return floater;
     }

@@ -27,7 +27,10 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
 
     /// <summary>The grids on which sides can be lined up; hidden in a fight.</summary>
     internal BattlePositionGroupComponent? mPlayerBattlePositionGroupComponent, mEnemyBattlePositionGroupComponent;
-    SceneObject? mPositionRoot;
+    SceneObject? mPositionRoot, mPrewarObject;
+
+    /// <summary>A scene may list its templates; the sea finds them by their paths.</summary>
+    public List<SceneObject> mPrefabList = [];
 
     /// <summary>For who wants to see the grid of the ways: a mark for each cell, and what holds them.</summary>
     SceneObject? mMapNodeObject, mMapNodeGroup;
@@ -49,14 +52,18 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         ForgetShownTiles();
         mBattleManager.Init();
         foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
-        FillPool();
-        InitMapPaint();
-        mWeatherTimer = ClearSkyTime;
-        InitShip();
+        InitBattle();
         UpdateSceneObject();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/SeaDebugButtons.prefab", mFightStrips.Object.Parent);
         isInitFinish = true;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
+    }
+
+    void InitBattle()
+    {
+        FillPool();
+        InitMapPaint();
+        InitShip();
     }
 
     void InitMapPaint()

@@ -26,6 +26,8 @@ public sealed partial class BattleShipObjectData
     public bool IsHaveSalvageBoxEventCrewData() => mCurSalvageBoxEventCrewData is { IsActive: true };
     public bool IsHaveFishingBoxItem() => mFishingBoxId.Length > 0;
     public bool IsHaveSalvageBoxItem() => mSalvageBoxId.Length > 0;
+    public void RemoveFinishingBoxItem() => mFishingBoxId = "";
+    public void RemoveSalvageBoxItem() => mSalvageBoxId = "";
 
     // A catch needs somebody to cook it, a find somebody to take it apart.
     public void ObtainFinishingBoxItem(string id)
@@ -70,10 +72,15 @@ public sealed partial class BattleShipObjectData
         return false;
     }
 
-    // A turn of the helm makes the compass ready sooner.
     void FinishAccelerateEvent()
     {
         HelmEvent.Timer = RudderPause;
+        StartAccelerate();
+    }
+
+    // A turn of the helm makes the compass ready sooner.
+    void StartAccelerate()
+    {
         ApiHelper.ReduceShipCompassCD(StaticDataInterface.Configs.GetIntDataById("RudderCompassAddTime"), null);
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_COMPASS_ANIM, mShipComponent.GetPlace(ShipBuildType.Rudder).Object.Position);
     }
@@ -88,6 +95,11 @@ public sealed partial class BattleShipObjectData
     void FinishFishingEvent()
     {
         FishingEvent.Timer = Attribute(AttributeType.FishTime);
+        StartFishing();
+    }
+
+    void StartFishing()
+    {
         var rod = mShipComponent.GetPlace(ShipBuildType.Fishing).Object.Position;
         var fish = ApiHelper.ExecFishing(rod);
         if (string.IsNullOrEmpty(fish)) Manager.mScene.CreateEffectUnit("PengRen", rod, 0, 1);

@@ -109,7 +109,7 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
     public Vector3 GetShipDecomposingStandPos() => mShipComponent.GetStandPos(ShipBuildType.Decomposing);
 
     /// <summary>Where a hook of the salvage gun is worked, counted from 0.</summary>
-    public Vector3 GetShipSalvageGunStandPos(int id) => mShipComponent.GetPlace(ShipBuildType.SalvageGun).Stands[id].Position;
+    public Vector3 GetShipSalvageGunStandPos(int id) => ((ShipSalvageGunComponent)mShipComponent.GetPlace(ShipBuildType.SalvageGun)).mSalvageGunStandObjectList[id].Position;
 
     /// <summary>Where trouble on deck appears, counted from 1.</summary>
     public Vector3 GetShipEventPos(int id) => mShipComponent.GetEventPlace(id).Object.Position;

@@ -12,6 +12,6 @@ sealed class AppointEnemyEntry(JsonObject entry) : BattleWaveExecuteData
     protected override void Execute(float time)
     {
         Send(DrawEnemy(), x, y);
-        mIsFinish = true;
+        FinishExecute();
     }
 }

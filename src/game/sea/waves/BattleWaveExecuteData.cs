@@ -11,7 +11,8 @@ public abstract class BattleWaveExecuteData
 
     /// <summary>Seconds after the wave's begin.</summary>
     public float mExecuteStartTime { get; private set; }
-    public bool mIsFinish { get; protected set; }
+    public bool mIsStart { get; private set; }
+    public bool mIsFinish { get; private set; }
 
     /// <summary>Reads an entry. One of an unknown kind counts as done at once, or its fight would never end.</summary>
     public static BattleWaveExecuteData Read(JsonObject entry, List<string> enemies, List<string> formations, string script)
@@ -33,10 +34,13 @@ public abstract class BattleWaveExecuteData
 
     public abstract int GetAllEnemyNum();
 
-    /// <summary>Advances the entry, which has begun.</summary>
+    public bool IsNeedExecute(float curTime) => !mIsStart && curTime >= mExecuteStartTime;
+    public void StartExecute() => mIsStart = true;
+    public void FinishExecute() => mIsFinish = true;
+
     public void BattleUpdate(float time)
     {
-        if (!mIsFinish) Execute(time);
+        if (mIsStart && !mIsFinish) Execute(time);
     }
 
     protected abstract void Execute(float time);
@@ -51,7 +55,7 @@ public abstract class BattleWaveExecuteData
 
     sealed class NobodyEntry : BattleWaveExecuteData
     {
-        public NobodyEntry() => mIsFinish = true;
+        public NobodyEntry() => FinishExecute();
         public override int GetAllEnemyNum() => 0;
         protected override void Execute(float time) { }
     }

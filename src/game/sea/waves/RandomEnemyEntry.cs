@@ -52,7 +52,7 @@ sealed class RandomEnemyEntry : BattleWaveExecuteData
         elapsed += time;
         if (elapsed >= duration)
         {
-            mIsFinish = true;
+            FinishExecute();
             return;
         }
         untilNext -= time;
@@ -64,7 +64,7 @@ sealed class RandomEnemyEntry : BattleWaveExecuteData
             var place = FindPlace();
             Send(DrawEnemy(), place.X, place.Y);
         }
-        mIsFinish = interval > duration - elapsed;
+        if (interval > duration - elapsed) FinishExecute();
     }
 
     Vector2 FindPlace() => placeRule switch

@@ -18,7 +18,7 @@ public partial class BattleScene
         new(ShipBuildType.FishingBox, "ShipFishingBox", manager => Ship.mBuildingFishingBoxData = manager.CreateBattleBuildingFishingBoxObjectData()),
         new(ShipBuildType.SalvageBox, "ShipSalvageBox", manager => Ship.mBuildingSalvageBoxData = manager.CreateBattleBuildingSalvageBoxObjectData()),
         new(ShipBuildType.Warehouse, "ShipWarehouse1", manager => manager.CreateBuildingData()),
-        new(ShipBuildType.RepairKits, "ShipRepairKits1", manager => manager.CreateBuildingData()),
+        new(ShipBuildType.RepairKits, "ShipRepairKits", manager => manager.CreateBuildingData()),
         new(ShipBuildType.WarDurm, "ShipWarDurm", manager => manager.CreateBuildingData()),
         new(ShipBuildType.SalvageHold, "ShipSalvageHold", manager => manager.CreateBuildingData()),
     ];
@@ -57,15 +57,15 @@ public partial class BattleScene
     public BattleBuildingEventData? CreateBuildingEventUnit(Vector3 startPos, float angele, float scale, int id)
     {
         if (Templates.Load(string.Format(TemplatePath, "BuildObject"), this) is not { } picture) return null;
-        var place = Ship.mShipComponent.GetPlace((ShipBuildType)id);
+        var place = Ship.mShipComponent.GetShipBuildingEventComponentByKey(id);
         var view = new BattleEffectObjectUnit();
         view.InitByEffectObj(picture, angele, scale, BattleBuildingEventData.Kind, false, true);
         var site = (BattleBuildingEventData)view.mBaseObjectData;
         site.BattleObjectHierarchyType = BattleObjectHierarchyType.COMMON_UNIT;
         site.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
-        site.SetPosWithOutZ(place.Object.Position - Ship.mShipComponent.mShipOffsetObject.Position);
+        site.SetPosWithOutZ(place.mBasePos.Position - Ship.mShipComponent.mShipOffsetObject.Position);
         site.InitEvent((ShipBuildType)id);
-        site.mStandObject = place.Stand;
+        site.mStandObject = place.mStandPos;
         AddBattleUnit(view);
         return site;
     }

@@ -11,9 +11,9 @@ public partial class BattleScene
     {
         for (var slot = 1; slot <= ShipRow.GunCount; slot++)
         {
-            if (GetGunRow(slot) is not { } row) continue;
+            if (GetGunRow(slot) is not { } row || Ship.mShipComponent.GetShipPosComponentById(slot) is not { } place) continue;
             var gun = BattleManager.Instance.GetTurretDataBySlot(slot);
-            if (gun == null) InitTurret(slot, row);
+            if (gun == null) InitTurret(place, row);
             else ChangeTurret(gun, row);
         }
     }
@@ -28,11 +28,11 @@ public partial class BattleScene
     static Static_GunType_t? GetGunRow(int slot) =>
         UserModel.Instance.mGunSlotInfos.TryGetValue(slot, out var info) ? StaticDataInterface.GunType.GetGunTypeData(info.gunID) : null;
 
-    void InitTurret(int slot, Static_GunType_t row)
+    void InitTurret(ShipPosComponent place, Static_GunType_t row)
     {
         var gun = BattleManager.Instance.CreateTurretData();
-        gun.mSlot = gun.mPosId = slot;
-        gun.mTurretDir = ShipComponent.GetGunSide(slot);
+        gun.mSlot = gun.mPosId = place.mId;
+        gun.mTurretDir = place.mBattleObjectDirectionType;
         gun.AdditionalPosZ = gun.mTurretDir == BattleObjectDirectionType.UP ? UpperDepth : LowerDepth;
         if (ShowUnit(gun, GetGunTemplate(gun, row)) == null) return;
         gun.ChangeBaseAttackSkillById(row.SkillMod);
@@ -63,8 +63,8 @@ public partial class BattleScene
 
     static void BindGun(BattleTurretObjectData gun)
     {
-        var place = Ship.mShipComponent.GetGunPlace(gun.mSlot);
-        gun.SetBindingObject(place.Object);
-        gun.mWaitPosObject = place.Stand;
+        if (Ship.mShipComponent.GetShipPosComponentById(gun.mSlot) is not { } place) return;
+        gun.SetBindingObject(place.mPosObject);
+        gun.mWaitPosObject = place.mWaitPosObject;
     }
 }

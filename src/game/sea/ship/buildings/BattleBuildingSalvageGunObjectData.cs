@@ -5,7 +5,7 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectData
 {
-    const int HookCount = 4;
+    public const int HookCount = 4;
     const float Reach = 7.5f, LockStep = 0.0001f, MarkerDepth = -0.01f;
 
     public readonly List<SalvageData> mSalvageDataList = [];

@@ -46,7 +46,7 @@ public sealed partial class BattleCrewObjectData
     {
         gun.mCurControllCrewData = this;
         reload.Renew();
-        reloadParameters["Caisson"] = Ship.mShipComponent.GetPlace(ShipBuildType.OowderKeg);
+        reloadParameters["Caisson"] = Ship.mShipComponent.GetShipCaissonComponent();
         reloadParameters["Turret"] = gun;
         Start(reload, reloadParameters);
     }

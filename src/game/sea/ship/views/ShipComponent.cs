@@ -8,33 +8,15 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class ShipComponent : CustomBehaviour
 {
-    const int FirstGunSlot = 1000, HookCount = 4;
-    const float FireDepth = -5.5f, WakeDepth = 0.1f, FireSize = 0.36f, GrownFireSize = 0.5f;
+    const int FirstGunSlot = 1000;
+    const float WakeDepth = 0.1f;
     const string FireTemplate = "Common/Battle/Prefab/fire.prefab";
 
-    static readonly Dictionary<ShipBuildType, string> names = new()
-    {
-        [ShipBuildType.Deck] = "site1",
-        [ShipBuildType.Hull] = "site2",
-        [ShipBuildType.Armor] = "site3",
-        [ShipBuildType.OowderKeg] = "caisson",
-        [ShipBuildType.SalvageGun] = "salvagegun",
-        [ShipBuildType.Rudder] = "helm",
-        [ShipBuildType.RepairKits] = "repairkits",
-        [ShipBuildType.Food] = "food",
-        [ShipBuildType.WarDurm] = "wardrum",
-        [ShipBuildType.Warehouse] = "warehouse",
-        [ShipBuildType.Fishing] = "fishing",
-        [ShipBuildType.SalvageHold] = "salvagehold",
-        [ShipBuildType.Decomposing] = "decomposing",
-        [ShipBuildType.FishingBox] = "fishbox",
-        [ShipBuildType.SalvageBox] = "salvagebox",
-    };
+    static readonly (string Place, int BrokenState)[] firePlaces = [("fire1_1", 1), ("fire1_2", 1), ("fire2_1", 2), ("fire2_2", 2), ("fire2_3", 2)];
 
-    static readonly string[][] fireNames = [["fire1_1", "fire1_2"], ["fire2_1", "fire2_2", "fire2_3"]];
-
-    readonly Dictionary<string, ShipPlace> places = [];
-    readonly List<SceneObject>[] fires = [[], []];
+    readonly Dictionary<ShipBuildType, ShipPlace> places = [];
+    readonly List<ShipPosComponent> mShipPosComponentList = [];
+    readonly List<ShipFireComponent> mShipFireComponentList = [];
 
     /// <summary>The hull, whose drawing has the places.</summary>
     public Figure mHull = null!;
@@ -55,55 +37,66 @@ public sealed class ShipComponent : CustomBehaviour
     {
         mWakeObject.SetParent(mHull.Anchor("speed"), keepWorldPlace: false);
         mWakeObject.LocalPosition = new(0, 0, WakeDepth);
+        for (var id = 1; mHull.HasAnchor(ShipPosComponent.KeyOf(id)); id++) mShipPosComponentList.Add(new(mHull, id));
     }
 
-    /// <summary>The place of a facility, or of a gun slot from 1001 on; cabins lie below deck and have the ship's middle.</summary>
-    public ShipPlace GetPlace(ShipBuildType type)
+    /// <summary>The place of a facility; cabins lie below deck and have the ship's middle.</summary>
+    public ShipPlace GetPlace(ShipBuildType type) => places.TryGetValue(type, out var place) ? place : places[type] = type switch
     {
-        if (type == ShipBuildType.SalvageGun) return Find("salvagegun", HookCount);
-        if (names.TryGetValue(type, out var name)) return Find(name);
-        return type is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8 ? GetGunPlace((int)type - FirstGunSlot) : Find("site1");
-    }
+        ShipBuildType.Rudder => new ShipHelmComponent(mHull),
+        ShipBuildType.OowderKeg => new ShipCaissonComponent(mHull),
+        ShipBuildType.Food => new ShipFoodComponent(mHull),
+        ShipBuildType.Fishing => new ShipFishingComponent(mHull),
+        ShipBuildType.FishingBox => new ShipFishingBoxComponent(mHull),
+        ShipBuildType.SalvageBox => new ShipSalvageBoxComponent(mHull),
+        ShipBuildType.Decomposing => new ShipDecomposingComponent(mHull),
+        ShipBuildType.Warehouse => new ShipWarehouseComponent(mHull),
+        ShipBuildType.RepairKits => new ShipRepairKitsComponent(mHull),
+        ShipBuildType.WarDurm => new ShipWarDurmComponent(mHull),
+        ShipBuildType.SalvageHold => new ShipSalvageHoldComponent(mHull),
+        ShipBuildType.SalvageGun => new ShipSalvageGunComponent(mHull),
+        ShipBuildType.Hull => new ShipPlace(mHull, "site2"),
+        ShipBuildType.Armor => new ShipPlace(mHull, "site3"),
+        _ => new ShipPlace(mHull, "site1"),
+    };
 
     public Vector3 GetStandPos(ShipBuildType type) => GetPlace(type).GetStandPos();
 
-    /// <summary>Where a gun stands, counted from 1, and who fills it.</summary>
-    public ShipPlace GetGunPlace(int slot) => Find($"gun{slot}");
+    public ShipCaissonComponent GetShipCaissonComponent() => (ShipCaissonComponent)GetPlace(ShipBuildType.OowderKeg);
 
-    /// <summary>The same by the name that the drawing gives it, such as "gun3"; none when it has no such.</summary>
-    public ShipPlace? GetShipPosComponentByKey(string key) => key.StartsWith("gun") && mHull.HasAnchor(key + "_stand") ? Find(key) : null;
+    /// <summary>The place of a gun slot, counted from 1; none when the ship has no such.</summary>
+    public ShipPosComponent? GetShipPosComponentById(int id) => mShipPosComponentList.Find(place => place.mId == id);
+
+    /// <summary>The same by the name that the drawing gives it, such as "gun3".</summary>
+    public ShipPosComponent? GetShipPosComponentByKey(string key) => mShipPosComponentList.Find(place => place.mKey == key);
+
+    /// <summary>The site of a facility, or of a gun slot with 1000 + its number: where the thing itself will stand.</summary>
+    public ShipBuildingEventComponent GetShipBuildingEventComponentByKey(int key)
+    {
+        if (GetShipPosComponentById(key - FirstGunSlot) is { } gun) return new(gun.mPosObject, gun.mWaitPosObject);
+        var place = GetPlace((ShipBuildType)key);
+        return new(place.Object, place.Stand);
+    }
 
     /// <summary>The last button on the ship with this number.</summary>
     public ShipBuildComponent? GetShipBuildComponentById(int id) => Object.GetComponentsInChildren<ShipBuildComponent>(true).LastOrDefault(button => button.mId == id);
 
-    /// <summary>Odd slots stand on the upper rail, even ones on the lower.</summary>
-    public static BattleObjectDirectionType GetGunSide(int slot) => slot % 2 == 1 ? BattleObjectDirectionType.UP : BattleObjectDirectionType.DOWN;
-
-    public ShipPlace GetEventPlace(int id) => Find($"event{id}");
+    public ShipPlace GetEventPlace(int id) => new(mHull, $"event{id}");
 
     /// <summary>0 no fires, 1 some, 2 many and the first ones grown.</summary>
     public void ShowFires(int damage)
     {
-        for (var stage = 1; stage <= fires.Length; stage++)
-        {
-            var burning = fires[stage - 1];
-            if (damage >= stage && burning.Count == 0)
-                foreach (var name in fireNames[stage - 1])
-                    if (Templates.Create(FireTemplate, mHull.Anchor(name)) is { } fire) burning.Add(fire);
-            foreach (var fire in burning)
-            {
-                fire.SetActive(damage >= stage);
-                fire.LocalScale = new(damage > stage ? GrownFireSize : FireSize);
-                fire.LocalPosition = new(0, 0, FireDepth);
-            }
-        }
+        if (damage > 0 && mShipFireComponentList.Count == 0) LayFires();
+        foreach (var fire in mShipFireComponentList) fire.Show(damage);
     }
 
-    ShipPlace Find(string name, int stands = 0) => places.TryGetValue(name, out var place) ? place : FindNew(name, stands);
-
-    ShipPlace FindNew(string name, int stands)
+    void LayFires()
     {
-        var objects = stands == 0 ? [mHull.Anchor(name + "_stand")] : Enumerable.Range(1, stands).Select(i => mHull.Anchor($"{name}_stand{i}")).ToArray();
-        return places[name] = new(mHull.Anchor(name), objects);
+        foreach (var (place, state) in firePlaces)
+        {
+            if (Templates.Create(FireTemplate, mHull.Anchor(place))?.AddComponent<ShipFireComponent>() is not { } fire) continue;
+            fire.mBrokenState = state;
+            mShipFireComponentList.Add(fire);
+        }
     }
 }

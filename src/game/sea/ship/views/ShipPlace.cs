@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Dragonship.Sea;
 
-/// <summary>A place on the ship: where something stands, and where those stand who work on it.</summary>
-public sealed class ShipPlace(SceneObject obj, params SceneObject[] stands)
+/// <summary>A place that the drawing of a hull names: where something stands, and where those stand who work on it.</summary>
+public class ShipPlace(Figure hull, string name, string stand = "_stand")
 {
-    public SceneObject Object => obj;
-    public IReadOnlyList<SceneObject> Stands => stands;
-    public SceneObject Stand => stands[0];
+    public SceneObject Object { get; } = hull.Anchor(name);
+    public SceneObject Stand { get; } = hull.Anchor(name + stand);
+
     public Vector3 GetStandPos() => Stand.Position;
 }

@@ -18,6 +18,9 @@ public sealed class ShipTurretComponent : CustomBehaviour
 
     public List<SceneObject> mBulletObjectList = [];
 
+    /// <summary>A template may fill it; the shells are shown, not counted.</summary>
+    public Text? mTextNum;
+
     readonly List<CanvasGroup> mBulletCanvasGroupList = [];
     readonly Dictionary<(int Pip, float End), Sequence> moves = [];
 
