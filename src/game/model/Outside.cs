@@ -31,6 +31,18 @@ public static class Outside
     /// <summary>Receives what is worth counting: the name of the event and its facts.</summary>
     public static Action<string, Dictionary<string, object>>? ReportEvent { get; set; }
 
+    /// <summary>How many rewarded videos the player has seen.</summary>
+    public static Func<int>? AdsShown { get; set; }
+
+    /// <summary>The publisher: the start has come so far.</summary>
+    public static Action<DataGameInitSetp>? StartReached { get; set; }
+
+    /// <summary>The publisher: a level is being fought.</summary>
+    public static Action<string>? LevelBegun { get; set; }
+
+    /// <summary>The publisher: a level is over, whether it was won, and the score.</summary>
+    public static Action<string, bool, int>? LevelEnded { get; set; }
+
     /// <summary>The tutorial: a step may begin now.</summary>
     public static Action<GuideCommand>? TriggerCommand { get; set; }
 
@@ -64,6 +76,10 @@ public static class Outside
         OpenUrl = null;
         GetInviteInfo = null;
         ReportEvent = null;
+        AdsShown = null;
+        StartReached = null;
+        LevelBegun = null;
+        LevelEnded = null;
         TriggerCommand = null;
         FinishedCommand = null;
         IsGuiding = null;

@@ -10,8 +10,7 @@ public static partial class DataAnalyticsManager
     /// <summary>The start has come one step further.</summary>
     public static void OnGameInit(DataGameInitSetp setp)
     {
-        if (setp == DataGameInitSetp.Open) SDKManager.Instance.OnGameLoadingShow();
-        if (setp == DataGameInitSetp.EnterMain) SDKManager.Instance.OnGameAppShow();
+        Outside.StartReached?.Invoke(setp);
         ReportEvent("vemari_game_init", new()
         {
             ["initid"] = (int)setp,

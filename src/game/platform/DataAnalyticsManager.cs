@@ -12,7 +12,7 @@ public static partial class DataAnalyticsManager
             return;
         }
         data?.TryAdd("CommonData_GameTime", CommonEvent.Instance.GetTotalGameTime());
-        data?.TryAdd("CommonData_AdsNum", AdManager.Instance.GetTotalShowAdsNum());
+        data?.TryAdd("CommonData_AdsNum", Outside.AdsShown?.Invoke() ?? 0);
         report(eventName, data ?? []);
     }
 
@@ -48,15 +48,13 @@ public static partial class DataAnalyticsManager
     public static void StartBattle(int levelId, long curPower)
     {
         ReportEvent("custom_event_start_battle", new() { ["levelid"] = levelId, ["curPower"] = curPower });
-        SDKManager.Instance.OnGameLevelStart(levelId.ToString());
+        Outside.LevelBegun?.Invoke(levelId.ToString());
     }
 
     public static void EndBattle(int levelId, long curPower, bool isWin)
     {
         ReportEvent("custom_event_end_battle", new() { ["levelid"] = levelId, ["curPower"] = curPower, ["win"] = isWin ? "胜利" : "失败" });
-        var score = (int)Math.Min(curPower, int.MaxValue);
-        if (isWin) SDKManager.Instance.OnGameLevelFinished(levelId.ToString(), score);
-        else SDKManager.Instance.OnGameLevelFail(levelId.ToString(), score);
+        Outside.LevelEnded?.Invoke(levelId.ToString(), isWin, (int)Math.Min(curPower, int.MaxValue));
     }
 
     public static void PopEvent(string eventId, bool selectedTrue) => ReportEvent("custom_event_pop_event", new() { ["eventid"] = eventId, ["selected"] = selectedTrue ? "是" : "否" });

@@ -21,6 +21,18 @@ public sealed partial class SDKManager : CustomBehaviour
         Outside.GetInviteInfo ??= GetInviteInfo;
         Outside.ReportEvent ??= ReportEvent;
         Outside.ShowRewardAd ??= static (position, callback) => AdManager.Instance.ShowRewardAd(position, callback);
+        Outside.AdsShown ??= static () => AdManager.Instance.GetTotalShowAdsNum();
+        Outside.StartReached ??= step =>
+        {
+            if (step == DataGameInitSetp.Open) OnGameLoadingShow();
+            if (step == DataGameInitSetp.EnterMain) OnGameAppShow();
+        };
+        Outside.LevelBegun ??= OnGameLevelStart;
+        Outside.LevelEnded ??= (levelId, isWin, score) =>
+        {
+            if (isWin) OnGameLevelFinished(levelId, score);
+            else OnGameLevelFail(levelId, score);
+        };
     }
 
     protected override void OnFrame(float time)
