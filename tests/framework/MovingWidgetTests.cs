@@ -155,11 +155,11 @@ public sealed class MovingWidgetTests : IDisposable
     [InlineData(0, 80, true, 80)]
     public void A_panel_keeps_clear_of_a_notch(float atFirst, float later, bool looksAgain, float height)
     {
-        PlatformHelper.UnsafeHeight = atFirst;
+        Outside.UnsafeHeight = atFirst;
         var it = Make($"<SafeAreaFitter mDelayCheck='{(looksAgain ? "true" : "false")}'/><DialogActionComponent mMaskImage='#Dim'/>",
             "<object name='Dim' rect='center 0 0 10 100'><Image/></object>");
         World.Run(0.5);
-        PlatformHelper.UnsafeHeight = later;
+        Outside.UnsafeHeight = later;
         World.Run(1);
         Assert.Equal((height, atFirst > 0 ? 220 : 100), (it.Rect!.Height, it.Parent!.FindDeep("Dim")!.Rect!.Height));
     }

@@ -19,6 +19,9 @@ public static class Outside
     /// <summary>The model of the player's device.</summary>
     public static Func<string>? DeviceKind { get; set; }
 
+    /// <summary>How much of the screen's height a phone keeps for its notch, as its host tells it; a window is always whole.</summary>
+    public static float UnsafeHeight { get; set; }
+
     /// <summary>Shows a rewarded video for a position and answers how it ended, or never when there is none.</summary>
     public static Action<string, Action<AdCloseType>>? ShowRewardAd { get; set; }
 
@@ -72,6 +75,7 @@ public static class Outside
         AppVersion = null;
         UserId = null;
         DeviceKind = null;
+        UnsafeHeight = 0;
         ShowRewardAd = null;
         OpenUrl = null;
         GetInviteInfo = null;

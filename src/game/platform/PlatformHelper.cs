@@ -11,7 +11,7 @@ public static partial class PlatformHelper
     const string PluginClass = "com.pelmo.customplugins.PlatformAPI";
     const string GroupScheme = "mqqopensdkapi";
 
-    static PlatformHelper() => World.OnReset(() => (Plugin, UnsafeHeight, Browser) = (null, 0, StartBrowser));
+    static PlatformHelper() => World.OnReset(() => (Plugin, Browser) = (null, StartBrowser));
 
     /// <summary>Calls an operation of a phone's plugin: its class, the operation and the argument. Computers have none.</summary>
     public static Action<string, string, object?>? Plugin { get; set; }
@@ -25,10 +25,7 @@ public static partial class PlatformHelper
 
     public static void GotoAppPermissionSettings() => Plugin?.Invoke(PluginClass, nameof(GotoAppPermissionSettings), typeof(PlatformHelper).Assembly.GetName().Name);
 
-    /// <summary>How much of the screen's height a phone keeps for itself, as its host tells it; a window is always whole.</summary>
-    public static float UnsafeHeight { get; set; }
-
-    public static bool IsNotch() => UnsafeHeight > 0;
+    public static bool IsNotch() => Outside.UnsafeHeight > 0;
 
     public static string GetDeviceKind() => RuntimeInformation.OSDescription;
 

@@ -17,7 +17,7 @@ public sealed class DialogActionComponent : Component
     // A dialog may be closed before its first frame.
     protected override void OnStart()
     {
-        if (mMaskImage.IsAlive() && PlatformHelper.IsNotch())
+        if (mMaskImage.IsAlive() && Outside.UnsafeHeight > 0)
         {
             // The dark ground reaches under the notch, of which the dialog keeps clear.
             mMaskImage.Rect.OffsetMin -= new Vector2(0, 50);

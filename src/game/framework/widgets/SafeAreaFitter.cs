@@ -12,13 +12,13 @@ public sealed class SafeAreaFitter : CustomBehaviour
 
     protected override void OnStart()
     {
-        if (mDelayCheck && !PlatformHelper.IsNotch()) StartSchedulerOnce(Fit, 1);
+        if (mDelayCheck && Outside.UnsafeHeight <= 0) StartSchedulerOnce(Fit, 1);
         else Fit();
     }
 
     void Fit()
     {
-        if (!PlatformHelper.IsNotch() || Object.Rect is not { } rect) return;
+        if (Outside.UnsafeHeight <= 0 || Object.Rect is not { } rect) return;
         rect.OffsetMin += new Vector2(0, Below);
         rect.OffsetMax -= new Vector2(0, Above);
     }
