@@ -13,6 +13,9 @@ sealed class DrawnText
 
     const int FirstWideCharacter = 0x2e80;
 
+    // Glyphs that are enlarged by more than this look blurred even in motion.
+    const float MostStretch = 1.25f;
+
     readonly Glyph[] shapes, outlines;
     float scale;
     Vector2 fraction;
@@ -38,7 +41,7 @@ sealed class DrawnText
         var rests = last == (place, wanted);
         last = (place, wanted);
         var isNew = filling != pictures.Filling;
-        if (!isNew && (!rests || scale == wanted && fraction == Fraction(place))) return;
+        if (!isNew && wanted <= scale * MostStretch && (!rests || scale == wanted && fraction == Fraction(place))) return;
 
         // A dialog that pops up starts tiny: draw it at the size that it will have.
         scale = !isNew || MathF.Abs(wanted / usual - 1) < 0.01f ? wanted : MathF.Max(wanted, usual);

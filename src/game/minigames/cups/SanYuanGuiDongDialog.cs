@@ -33,6 +33,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
     }
 
     /// <summary>The tutorial's first game is an easy one.</summary>
+    [ButtonCall]
     public void StartGuideEvent(string parameter) => mIsGuide |= parameter == "guide1860";
 
     [ButtonCall]

@@ -15,6 +15,9 @@ public sealed partial class SpiritGameManager
     // The bushes reach just over the edge of the ground, up to which the player may walk.
     const float HedgeWidth = 3, HedgeAway = 0.85f;
 
+    // A row of bushes is low in its picture, so the near one must come further in to hide the wall's edge.
+    const float NearHedgeRise = 1.2f;
+
     int mGrassCountByMapItem = 15;
     SceneObject mMaps, mMapItemPrefab, mSpiritPlantPrefab, mGrassSk, mIdle;
     SceneObject[] mSpineObjs = [];
@@ -72,7 +75,7 @@ public sealed partial class SpiritGameManager
         Place(mRightBound, new(away.X, 0), new(thickness, garden.Y));
         var edge = garden / 2 + new Vector2(HedgeAway);
         Place(mTopHedge, new(0, edge.Y), new(2 * edge.X, HedgeWidth));
-        Place(mBottomHedge, new(0, -edge.Y), new(2 * edge.X, HedgeWidth));
+        Place(mBottomHedge, new(0, NearHedgeRise - edge.Y), new(2 * edge.X, HedgeWidth));
         Place(mLeftHedge, new(-edge.X, 0), new(HedgeWidth, 2 * edge.Y));
         Place(mRightHedge, new(edge.X, 0), new(HedgeWidth, 2 * edge.Y));
 
