@@ -110,4 +110,57 @@ public sealed class CatchTests : IDisposable
         game.Enter(Constant.CatchMiniGameScene).Tap("开始撒网").Wait(2);
         Assert.NotEmpty(Field.Animals);
     }
+
+    [Fact]
+    public void Nets_tire_the_giant_and_light_bombs_as_long_as_the_energy_lasts()
+    {
+        game.Tap("开始撒网").Wait(0.2f);
+        Boss.is_pause = true;
+        var (blood, cannon) = (Boss.m_Blood, Manager.Object.Parent!.GetComponentInChildren<Catch_Cannon>()!);
+        var bomb = Templates.Create("Scene/CatchMiniGameScene/Bomb.prefab", Scenes.Find("Field"))!;
+        bomb.Position = Boss.Object.Position;
+        ShootAt(Boss.Object.Position);
+        game.Wait(4);
+        var rules = StaticDataInterface.StaticMiniGameAnimalCatch_t.GetCatchAnimalData(1)!;
+        Assert.Equal((false, blood - rules.BulletHurt - rules.BufHurt), (bomb.IsAlive(), Boss.m_Blood));
+
+        while (cannon.m_AttackTnterval > 0) cannon.Fire();
+        ShootAt(Boss.Object.Position);
+        Assert.Empty(Scenes.Find("Field")!.GetComponentsInChildren<LSBZ_CannonBall>());
+    }
+
+    [Fact]
+    public void Whoever_reads_the_help_and_leaves_before_the_start_wins_no_chest()
+    {
+        game.Tap("Hud/Help").Until("按住拖动调整火炮瞄准方位").Wait(0.5f).Tap("明白了").UntilGone("MiniGameExplainDialog");
+        game.Tap("Hud/Close").Until("确定要退出游戏？").Tap("确定").Until("收工啦！").Wait(0.5f);
+        game.ReturnToSea();
+        Assert.Empty(TestPlayer.Data.mCollectInfos);
+    }
+
+    [Fact]
+    public void A_banner_that_finds_the_first_place_taken_stands_in_the_second()
+    {
+        var rules = StaticDataInterface.StaticMiniGameAnimalCatch_t.GetCatchAnimalData(1)!;
+        (rules.Buf1, rules.Buf2) = ("11;0", "9;0");
+        Manager.ReGame();
+        game.Wait(0.5f).Tap("开始撒网").Until("CrazyBanner").Wait(0.5f);
+        var first = Place("CrazyBanner");
+        game.Until("AnimalBanner").Wait(0.6f);
+        Assert.Equal(first, Place("CrazyBanner"));
+        Assert.True(Place("AnimalBanner").Y < first.Y);
+
+        static Vector3 Place(string banner) => Scenes.Find(banner)!.Position;
+    }
+
+    [Fact]
+    public void The_dots_of_a_flight_grow_smaller()
+    {
+        var (trajectory, root) = (Manager.Object.Parent!.GetComponentsInChildren<LSBZ_Trajectory>(includeInactive: true).Single(), Manager.Object.Parent!);
+        var before = root.GetComponentsInChildren<SpriteRenderer>(includeInactive: true);
+        trajectory.PrepareDots();
+        var sizes = root.GetComponentsInChildren<SpriteRenderer>(includeInactive: true).Except(before).Select(dot => dot.Object.LocalScale.X).ToList();
+        Assert.Equal(sizes.OrderDescending(), sizes);
+        Assert.InRange(sizes[^1], 0.1f, sizes[0] / 2);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dragonship.MiniGames;
 using Dragonship.Platform;
 
 namespace Dragonship.Tests;
@@ -48,5 +49,29 @@ public sealed class CupTests : IDisposable
         ending = AdCloseType.FINISHED;
         game.Tap($"Cup{full[1]}/Touch");
         game.PutAwayRewards().Expect("来玩一局吧~");
+    }
+
+    [Fact]
+    public void Every_kind_of_prize_has_its_card_and_tells_about_itself()
+    {
+        game.Tap("来一局").Until("记住了").Wait(0.5f);
+        var card = Scenes.Find("SanYuanGuiDongDialog")!.GetComponentsInChildren<GoodsReward>(includeInactive: false)[0];
+        var cook = TestPlayer.Data.mMyHeroInfos[TestPlayer.Data.AddMyHero("cook_1")];
+        (GoodsType Type, string ID)[] prizes =
+        [
+            (GoodsType.Hero, "cook_1"), (GoodsType.Collection, "animal_fox"), (GoodsType.ShipPart, "part_gull_tail"),
+            (GoodsType.Treasure, StaticDataInterface.Treasure.Rows[0].ID), (GoodsType.Salvage, "10001"),
+        ];
+        foreach (var (type, id) in prizes)
+        {
+            card.Init(new(type, id, 1) { parameters = new() { ["heroInfo"] = cook } }, true);
+            game.Wait(0.1f);
+            Assert.Equal((type == GoodsType.Hero, type != GoodsType.Hero), (card.Object.FindDeep("Hero")!.ActiveSelf, card.Object.FindDeep("Icon")!.ActiveSelf));
+            var place = ScreenReader.Reach(card.Object)!.Value;
+            game.Tap(place).Wait(0.5f);
+            Assert.Null(ScreenReader.Reach(card.Object));
+            DialogManager.Instance.DestroyAllDialog([Constant.SanYuanGuiDongDialog]);
+            game.Wait(0.5f);
+        }
     }
 }

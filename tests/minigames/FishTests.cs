@@ -79,4 +79,39 @@ public sealed class FishTests : IDisposable
         game.Tap("FishDialog/Close").Until("是否进行退出?").Tap("确定").Wait(2);
         Assert.Equal(Constant.MainScene, Scenes.Current);
     }
+
+    [Fact]
+    public void A_shoal_drives_the_small_fish_away()
+    {
+        Begin();
+        game.Wait(2);
+        Lake.Object.FindDeep("MaxFood")!.SetActive(true);
+        game.Tap("追！").Wait(0.1f).ExpectNot("追！");
+        var ripples = Lake.Object.GetComponentsInChildren<Wave>();
+        Assert.True(ripples.Count >= 3);
+        Assert.All(ripples, ripple => Assert.Equal(StaticDataInterface.Fishing.GetFishID()[^1], ripple.FishId));
+    }
+
+    [Fact]
+    public void The_plainer_water_brings_up_three_of_the_ripples_that_it_was_handed()
+    {
+        var (water, kind) = (Lake.Object.AddComponent<FishScene>(), StaticDataInterface.Fishing.GetFishID()[0]);
+        var ripples = Enumerable.Range(0, 4).Select(_ => Templates.Create($"Scene/FishScene/Wave{kind}.prefab", Lake.Object)!).ToList();
+        foreach (var ripple in ripples)
+        {
+            ripple.GetComponent<Wave>()!.Init(kind, Lake);
+            water.RemoveWave(ripple);
+        }
+        Assert.DoesNotContain(ripples, ripple => ripple.ActiveSelf);
+        game.Wait(30);
+        Assert.Equal(3, ripples.Count(ripple => ripple.ActiveSelf));
+    }
+
+    [Fact]
+    public void Who_tests_the_game_gets_a_rod_for_nothing()
+    {
+        var rods = SceneStop.Count(Constant.FishingRod);
+        GameSettings.Instance.GM_TOOL_ENBALE = true;
+        game.Enter(Constant.FishScene).Tap("GM 加鱼竿").Expect($"{rods + 1}/1");
+    }
 }

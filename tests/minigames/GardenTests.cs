@@ -79,4 +79,15 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(chest, Scenes.Find("MiniGameClearDialog")!.GetComponent<MiniGameClearDialog>()!.GetParameter<int>("rewardLever"));
         game.ReturnToSea();
     }
+
+    [Fact]
+    public void Whoever_reads_the_help_and_leaves_before_the_start_sails_on_with_nothing()
+    {
+        var before = SceneStop.Count(Constant.Wood_ID);
+        game.Tap("Help").Until("拖动摇杆进行移动").Wait(0.5f).Tap("明白了").UntilGone("MiniGameExplainDialog");
+        game.Tap("Close").Until("是否确定退出？").Tap("确定").Until("收工啦！").Wait(0.5f);
+        Assert.Equal(before, SceneStop.Count(Constant.Wood_ID));
+        game.ReturnToSea();
+        Assert.Empty(TestPlayer.Data.mCollectInfos);
+    }
 }

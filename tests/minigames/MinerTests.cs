@@ -53,13 +53,14 @@ public sealed class MinerTests : IDisposable
     public void What_the_swinging_claws_touch_already_is_caught_by_the_shot()
     {
         game.Tap("开捞").Wait(0.5f);
-        var (near, hook) = (Items[0], Field.FindDeep("Catch")!);
-        foreach (var other in Items.Skip(1)) other.Object.Destroy();
+        var (near, hook) = (Items.First(item => item.SundriesInfo.type == SalvageType.Box), Field.FindDeep("Catch")!);
+        foreach (var other in Items.Except([near])) other.Object.Destroy();
         near.Object.Position = hook.Position;
         game.Wait(0.05f);
         Assert.False(near.mIsHited);
         Shoot();
-        Assert.Equal((true, "1"), (near.mIsHited, Tries));
+        Assert.Equal((true, "1", 1), (near.mIsHited, Tries, TestPlayer.Data.mCollectInfos.Count));
+        game.Until("养在船上");
     }
 
     static long Owned() => TestPlayer.Data.mProps.Values.Sum() + TestPlayer.Data.mCollectInfos.Count;

@@ -45,6 +45,16 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void A_film_pays_as_the_whole_picture_does()
+    {
+        var before = Chests;
+        game.Tap("打乱，开始").Wait(0.5f).Tap("请船长代劳").UntilGone("PuzzleDialog");
+        game.PutAwayRewards();
+        Assert.True(Chests > before);
+        Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
+    }
+
+    [Fact]
     public void Whoever_gives_up_sails_on_without_a_reward()
     {
         var before = Chests;

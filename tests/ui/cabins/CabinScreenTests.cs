@@ -156,6 +156,12 @@ public sealed class CabinScreenTests
         ship.Tap("全收下").Until("收取并继续生产完成").Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
         Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
         Assert.DoesNotContain(Shown<CabinProductionItem>(), room => room.mCabinBuildState == CabinProductionItem.CabinBuildState.FinishState);
+
+        var dialog = Scenes.Find("CabinBuildDialog")!.GetComponent<CabinBuildDialog>()!;
+        var figure = dialog.GetHeroOBj();
+        Assert.Same(figure, dialog.GetHeroOBj());
+        figure.SetActive(true);
+        Assert.NotSame(figure, dialog.GetHeroOBj());
         ship.Tap("Back").UntilGone("CabinBuildDialog");
     }
 
@@ -174,5 +180,18 @@ public sealed class CabinScreenTests
         if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn).Expect("CabinLevel/Card/CabinGains").ExpectNot("+0%(船员增益)");
         ship.Tap("UpLv").Until("Lv.3");
         Assert.Equal(2, Shipyard.Facility(cabin).buildLevel);
+    }
+
+    [Theory]
+    [InlineData("Line3/Rooms/Room3", "", "船只类型达到")]
+    [InlineData("Line0/Rooms/Room0", "Places/Place2", "萌兽舱达到")]
+    [InlineData("Line0/Rooms/Room0", "去找一找", "GetFunctionDialog")]
+    [InlineData("Line0/Rooms/Room3", "", "船只晋升可升级")]
+    public void What_is_closed_or_empty_tells_what_it_waits_for(string room, string button, string answer)
+    {
+        using var ship = Open(3, Shipyard.BuildAll);
+        ship.Tap(room).Wait(SlideIn);
+        if (button != "") ship.Tap(button);
+        ship.Until(answer);
     }
 }

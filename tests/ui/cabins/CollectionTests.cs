@@ -48,4 +48,12 @@ public sealed class CollectionTests
         Assert.Equal(chosen, Shipyard.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
         Assert.Equal("animal_turtle", Player.mCollectInfos[chosen].collectID);
     }
+
+    [Fact]
+    public void Who_has_nothing_to_choose_is_shown_where_to_look()
+    {
+        using var list = Open(0, new() { ["shipBuildType"] = ShipBuildType.PlantHouse, ["slotIndex"] = 1 });
+        list.Expect("花草").ExpectNot("萌兽").Tap("就它了").Until("请选择藏品").Tap("去找找").Until("GetFunctionDialog");
+        Assert.Equal(GetPropType.Botany, Scenes.Find("GetFunctionDialog")!.GetComponent<BaseDialog>()!.GetParameter<GetPropType>("getPropType"));
+    }
 }

@@ -10,7 +10,7 @@ public sealed class GunDialogTests
     public void A_slot_is_built_and_raised_until_the_gold_runs_out()
     {
         using var yard = new Shipyard(Constant.GunDialog);
-        yard.Tap("Build").UntilGone("GunDialog");
+        yard.Tap("Change").Until("请先建造该火炮").Tap("Build").UntilGone("GunDialog");
         Assert.Equal(1, Shipyard.Slot(1).gunLevel);
 
         DialogManager.Instance.CreateDialog(Constant.GunDialog);
@@ -31,8 +31,16 @@ public sealed class GunDialogTests
         }
         using (var yard = new Shipyard(Constant.BuildShipDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true))
         {
-            yard.Tap("全部升");
+            yard.Tap("升一级").Until("GM 升级成功").Tap("全部升");
             Assert.All(TestPlayer.Data.mShipBuildInfos.Values, facility => Assert.Equal(3, facility.buildLevel));
+        }
+        using (var yard = new Shipyard(Constant.BuyGunDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true))
+        {
+            yard.Tap("+科技点");
+            Assert.Equal(1_099_999, TestPlayer.Data.mProps[Constant.TechnologyPoint]);
+            DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = Ice });
+            yard.Wait(0.5f).Tap("+传家");
+            Assert.Equal(StaticDataInterface.GunType.GetGunTypeData(Ice)!.MaxAptitude, TestPlayer.Data.mMyGunInfos[Ice].gunAptitude);
         }
     }
 
@@ -50,7 +58,7 @@ public sealed class GunDialogTests
         // The pages end with the worst guns that there are. Back on its page, the new gun is picked by hand.
         yard.Tap("Worse").Tap("Worse").Tap("Worse").Expect("6/8").ExpectNot("冰碴子");
         yard.Tap("Better").Tap("Better").Tap(ScreenReader.Reach(ScreenReader.Find("Page").Single().Children[0])!.Value).Expect("转不停");
-        yard.Tap("1/1").ExpectNot("转不停").Tap("Mount").Wait(0.2f).Expect("OnBoard");
+        yard.Tap("1/1").ExpectNot("转不停").Tap("Mount").Wait(0.2f).Tap("OnBoard").Until("火炮已上阵");
         Assert.Equal((Ice, false), (Shipyard.Slot(1).gunID, TestPlayer.Data.mNewGunRedIds[Ice]));
 
         yard.Tap("Exchange").Wait(1).Expect("上弦炮、下弦炮交换成功");
@@ -61,6 +69,11 @@ public sealed class GunDialogTests
         yard.Tap("Slot4/TakeDown").Wait(0.2f);
         Assert.Equal(Iron, Shipyard.Slot(2).gunID);
         yard.Tap("Done").Wait(0.5f).Expect("炮位属性");
+
+        // A template may tell more in the place of the values; "Back" brings them again.
+        ScreenReader.Find("Detail/Values").Single().SetActive(false);
+        Scenes.Find("GunDialog")!.GetComponent<GunDialog>()!.ButtonClick("Back");
+        yard.Expect("装弹耗能");
     }
 
     [Theory]

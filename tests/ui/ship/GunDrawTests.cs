@@ -33,6 +33,8 @@ public sealed class GunDrawTests
         Assert.Contains(guns[chosen], TestPlayer.Data.mMyGunInfos.Keys);
         Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
 
+        // Even those who are otherwise only told what is missing are shown the way to points.
+        RunningManager.Instance.UserGroup = 1;
         yard.Wait(0.5f).Tap("Main").UntilGone("新炮上船").Wait(1).Tap("Enter").Until("GetFunctionDialog").ExpectNot("研发");
     }
 

@@ -20,6 +20,9 @@ public sealed class ShipPartTests
         yard.Tap("藏起外观").ExpectNot("HidePart/Check").Tap("卸下").Wait(0.2f).Expect("船尾");
         Assert.Equal("", worn.partID);
 
+        // Another place only changes the row.
+        yard.Tap("船首").Wait(0.1f).Tap("100000/1").ExpectNot("航行收入加3%").ExpectNot("甲板");
+
         // Back leads to the facilities first, then out.
         yard.Tap("Footer/Back").Wait(0.5f).Expect("甲板").Tap("Footer/Back").UntilGone("BuildShipDialog");
     }
