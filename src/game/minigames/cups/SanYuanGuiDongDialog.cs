@@ -46,7 +46,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
             case "StartOnce":
                 ApiHelper.StartPlaySanXianGuiDong(false, mIsGuide, (code, game) =>
                 {
-                    if (code == 0) ShowPrizes(game);
+                    if (code == ApiHelper.Done) ShowPrizes(game);
                 });
                 break;
             case "StartGame": CoverPrizes(); break;

@@ -68,16 +68,17 @@ public sealed partial class SpiritGameManager
     {
         var garden = new Vector2(mMapWidth, mMapHeight) * mBlockSideLength;
         var thickness = WallCells * mBlockSideLength;
+        var whole = garden + new Vector2(2 * thickness);
         var away = (garden + new Vector2(thickness)) / 2;
-        Place(mTopBound, new(0, away.Y), new(garden.X + 2 * thickness, thickness));
-        Place(mBottomBound, new(0, -away.Y), new(garden.X + 2 * thickness, thickness));
+        Place(mTopBound, new(0, away.Y), new(whole.X, thickness));
+        Place(mBottomBound, new(0, -away.Y), new(whole.X, thickness));
         Place(mLeftBound, new(-away.X, 0), new(thickness, garden.Y));
         Place(mRightBound, new(away.X, 0), new(thickness, garden.Y));
         var edge = garden / 2 + new Vector2(HedgeAway);
-        Place(mTopHedge, new(0, edge.Y), new(2 * edge.X, HedgeWidth));
-        Place(mBottomHedge, new(0, NearHedgeRise - edge.Y), new(2 * edge.X, HedgeWidth));
-        Place(mLeftHedge, new(-edge.X, 0), new(HedgeWidth, 2 * edge.Y));
-        Place(mRightHedge, new(edge.X, 0), new(HedgeWidth, 2 * edge.Y));
+        Place(mTopHedge, new(0, edge.Y), new(whole.X, HedgeWidth));
+        Place(mBottomHedge, new(0, NearHedgeRise - edge.Y), new(whole.X, HedgeWidth));
+        Place(mLeftHedge, new(-edge.X, 0), new(HedgeWidth, whole.Y));
+        Place(mRightHedge, new(edge.X, 0), new(HedgeWidth, whole.Y));
 
         static void Place(SpriteRenderer wall, Vector2 place, Vector2 size)
         {

@@ -89,7 +89,7 @@ public sealed partial class HuangJinKuangGongDialog : StopDialog
         if (StaticDataInterface.HuangJinKuangGongeSundries.GetDataByID(found.ID) is not { } row) return;
         if (found.type == SalvageType.Box) ApiHelper.ReceiveSmallGameCollections((int)CollectType.Qizhen, Utils.IntParseByString(found.ID), (code, goods) =>
         {
-            if (code == 0) GameFunction.OpenRewardDialog(goods);
+            if (code == ApiHelper.Done) GameFunction.OpenRewardDialog(goods);
         });
         else GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(row.RewardTypes, row.RewardIDs, row.RewardCounts, PropChannelType.ReceiveSundries));
     }

@@ -80,7 +80,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
         if (name != "UpLv") return;
         ApiHelper.StartUpLevelShipBuild(mShipBuildType, result =>
         {
-            if (result != 0) return;
+            if (result != ApiHelper.Done) return;
             DialogManager.Instance.AddTipDialog("升级成功");
             MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD);
             mBuildIcon.Object.LocalScale = new(1.25f);

@@ -152,7 +152,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
 
     void OnHarvested(int result, List<GoodsInfo> goods)
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
         RefreshState();
     }

@@ -107,7 +107,7 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         }
         ApiHelper.ShipBuildOnWearCollectibles(mShipBuildType, GetParameter<int>("slotIndex"), uid, result =>
         {
-            if (result != 0) return;
+            if (result != ApiHelper.Done) return;
             GetParameter<Action<long>>("chooseCallBack")?.Invoke(uid);
             DialogManager.Instance.DestroyDialog(this);
         });
@@ -131,7 +131,7 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
 
     void SellCollection(List<long> uids) => ApiHelper.SellCollection(uids, (result, goods) =>
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
         ShowTab(mTab);
     });

@@ -89,7 +89,7 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
 
     void OnStarted(int result)
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         DialogManager.Instance.AddTipDialog("船只建造中");
         BuildingSites.Open(mShipBuildType);
         RefreshUI();

@@ -55,7 +55,7 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
         AudioManager.Instance.PlayDefaultClickSound();
         ApiHelper.ShipUpStage(result =>
         {
-            if (result != 0) return;
+            if (result != ApiHelper.Done) return;
             DialogManager.Instance.AddTipDialog("晋升成功");
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
             if (GetParameter<Action>("callBack") is not { } callBack) return;

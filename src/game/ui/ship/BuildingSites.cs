@@ -19,7 +19,7 @@ static class BuildingSites
         var isRaised = false;
         ApiHelper.StartUpLevelShipBuild(type, started =>
         {
-            if (started == 0) ApiHelper.UpLevelShipBuild(type, done => isRaised = done == 0);
+            if (started == ApiHelper.Done) ApiHelper.UpLevelShipBuild(type, done => isRaised = done == ApiHelper.Done);
         });
         return isRaised;
     }

@@ -85,7 +85,7 @@ public sealed partial class GunDialog
 
     void Mount(int slotIndex, string gunID) => ApiHelper.ChangeGun(slotIndex, gunID, result =>
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         Tip("更换成功");
         mChangeGunDialog.Init(mSelectChangeGunID, SelectChangeGun);
         InitGun();

@@ -139,7 +139,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
 
     static void GMUpLevelGunSlot(int slotIndex)
     {
-        var result = 0;
-        while (result == 0) ApiHelper.UpLevelGunSlot(slotIndex, answer => result = answer);
+        var result = ApiHelper.Done;
+        while (result == ApiHelper.Done) ApiHelper.UpLevelGunSlot(slotIndex, answer => result = answer);
     }
 }

@@ -120,7 +120,7 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
 
     void OnStarted(int result)
     {
-        if (result != 0) return;
+        if (result != ApiHelper.Done) return;
         if (IsCabin)
         {
             DialogManager.Instance.AddTipDialog("建筑成功");

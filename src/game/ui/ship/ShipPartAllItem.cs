@@ -125,7 +125,7 @@ public sealed class ShipPartAllItem : Component
 
     static void RefreshShip(int result)
     {
-        if (result == 0) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_SHIP);
+        if (result == ApiHelper.Done) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_SHIP);
     }
 
     [ButtonCall]
@@ -134,7 +134,7 @@ public sealed class ShipPartAllItem : Component
         AudioManager.Instance.PlayDefaultClickSound();
         ApiHelper.UpLevelShipPart(mCurChooseShipPartID, result =>
         {
-            if (result != 0) return;
+            if (result != ApiHelper.Done) return;
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
             if (Player.mNewShipPartInfos[mCurChooseShipPartID].qualityLevel == 1) ApiHelper.WearShipPart(mCurChooseShipPartID, RefreshShip);
             foreach (var item in mChooseShipPartItems) item.Refresh();

@@ -86,7 +86,7 @@ public sealed class GunInfoDialog : BaseDialog
         if (!GameSettings.Instance.GM_TOOL_ENBALE || GameFunction.GetGunBaseInfoByGunId(GetParameter<string>("gunID") ?? "", false, name == "GMAddSuperGun") is not { } gun) return;
         ApiHelper.AddMyGunInfo(gun.gunId, gun.gunAptitude, code =>
         {
-            if (code == 0) DialogManager.Instance.AddTipDialog("GM 获得新的火炮");
+            if (code == ApiHelper.Done) DialogManager.Instance.AddTipDialog("GM 获得新的火炮");
         });
     }
 }
