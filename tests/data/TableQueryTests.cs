@@ -303,6 +303,15 @@ public sealed class TableQueryTests
     }
 
     [Fact]
+    public void A_table_can_be_read_by_itself()
+    {
+        GameTables.Load();
+        var tips = new StaticTips();
+        Assert.True(tips.Init());
+        Assert.Equal(StaticDataInterface.Tips.mDatas.Keys, tips.mDatas.Keys);
+    }
+
+    [Fact]
     public void Nothing_that_the_player_reads_has_a_gap()
     {
         GameTables.Load();

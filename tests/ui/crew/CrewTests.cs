@@ -38,6 +38,23 @@ public sealed class CrewTests
     }
 
     [Fact]
+    public void The_roster_can_glide_back_to_its_top_and_do_with_fewer_tabs()
+    {
+        using var screen = new Shipyard(Constant.MyHerosDialog, normal);
+        var dialog = Scenes.Find("MyHerosDialog")!;
+        var cells = dialog.FindDeep("Cells")!.Rect!;
+        screen.Wait(1).Drag(new Vector2(540, 500), new Vector2(540, 1000)).Wait(3);
+        Assert.True(cells.AnchoredPosition.Y > 100);
+        dialog.GetComponent<MyHerosDialog>()!.ResetHoming();
+        screen.Wait(0.5f);
+        Assert.Equal(0, cells.AnchoredPosition.Y, 0);
+
+        var tabs = dialog.GetComponentInChildren<TabWidgetController>()!;
+        tabs.SetActiveTabs([0, 2]);
+        Assert.Equal([true, false, true, false], tabs.Object.Children.Select(tab => tab.ActiveSelf));
+    }
+
+    [Fact]
     public void A_full_deck_takes_nobody_else()
     {
         using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>

@@ -106,6 +106,16 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void The_button_to_sail_on_can_be_called_and_sent_away()
+    {
+        using var screen = new MainScreen();
+        MainScreen.Send(Constant.MSG_NOTIFY_OPENORCLOSE_SAIL_CONTINUE_UI, true);
+        screen.Wait(0.5f).Expect("继续航行").ExpectNot("再去看看");
+        MainScreen.Send(Constant.MSG_NOTIFY_OPENORCLOSE_SAIL_CONTINUE_UI, false);
+        screen.ExpectNot("继续航行");
+    }
+
+    [Fact]
     public void The_end_of_a_chapter_lies_on_the_route_once()
     {
         using var screen = new MainScreen();

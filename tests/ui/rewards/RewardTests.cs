@@ -65,4 +65,21 @@ public sealed class RewardTests : IDisposable
             screen.Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
         }
     }
+
+    [Fact]
+    public void A_cell_can_keep_its_secret_or_show_only_a_shadow()
+    {
+        using var screen = new MainScreen();
+        var cell = Templates.Create("Common/Piece/GoodsItem.prefab", screen.Main.Object)!.GetComponent<UI.Shop.GoodsItem>()!;
+        var (icon, gold) = (cell.Object.FindDeep("Icon")!.GetComponent<Image>()!, new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 37));
+        cell.Init(gold, true);
+        cell.InitUnknownReward();
+        screen.Wait(0.1f).Expect("?").ExpectNot("37");
+        cell.Init(gold, true);
+        cell.SetHaveHeroState(false);
+        screen.Wait(0.1f).Expect("37").ExpectNot("?");
+        Assert.NotEqual(Color.White, icon.Color);
+        cell.Init(gold, true);
+        Assert.Equal(Color.White, icon.Color);
+    }
 }

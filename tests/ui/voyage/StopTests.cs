@@ -93,14 +93,19 @@ public sealed class StopTests : IDisposable
         Assert.NotSame(guests, Stop.Here.pubInfo.heroInfos);
     }
 
-    [Fact]
-    public void The_box_at_the_end_of_a_sea_opens_the_next_one()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_box_at_the_end_of_a_sea_opens_the_next_one(bool isTapped)
     {
         TestPlayer.Data.mUnlockChapterID = 2;
         TestPlayer.Data.mChapterState = ChapterState.WaitEnd;
         Arrive(22, "NewDiscoveriesDialog");
         var gifts = Utils.ParseStrings(StaticDataInterface.Chapter.GetChapter(2)!.UnlockPropIDs);
-        screen.Tap("打开看看").Until(StaticDataInterface.Props.GetProps(gifts[^1])!.Name).Tap("带上出发").UntilGone("NewDiscoveriesDialog");
+        screen.Tap("打开看看").Until(StaticDataInterface.Props.GetProps(gifts[^1])!.Name);
+        if (isTapped) screen.Tap("带上出发");
+        else MainScreen.Send(Constant.MSG_NOTIFY_CLOSE_NEWDISCOVER_DIALOG);
+        screen.UntilGone("NewDiscoveriesDialog");
         Assert.Equal(ChapterState.None, TestPlayer.Data.mChapterState);
         Assert.Equal((1, false), (MainScreen.Route.eventIndex, MainScreen.Route.isArrived));
     }
