@@ -12,7 +12,12 @@ public sealed class DialogTests : IDisposable
     readonly ContentFolder content = new(
         (Small, """<object rect="stretch"><TestSmallDialog/></object>"""),
         (Other, """<object rect="stretch"><TestOtherDialog mHideEnable="false"/></object>"""),
-        (Full, """<object rect="stretch"><TestFullDialog mHideLowerDialog="true"/><DialogActionComponent mActionNode="#Panel"/><object name="Panel" rect="center 0 0 900 900"><Button/></object></object>"""),
+        (Full, """
+            <object rect="stretch">
+              <TestFullDialog mHideLowerDialog="true"/><DialogActionComponent mActionNode="#Panel"/>
+              <object name="Panel" rect="center 0 0 900 900"><Button/></object>
+            </object>
+            """),
         ("Dialog/Test/TestWrongDialog.prefab", "<object/>"));
     readonly List<string> answers = [];
 

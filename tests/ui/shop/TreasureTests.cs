@@ -18,6 +18,16 @@ public sealed class TreasureTests
     });
 
     [Fact]
+    public void No_level_of_any_treasure_shows_the_tail_of_a_float()
+    {
+        using var player = new TestPlayer();
+        var treasures = StaticDataInterface.Treasure;
+        Assert.Contains("加8.6%", treasures.GetTreasureDes("treasure_dagger", 4));
+        foreach (var row in treasures.Rows)
+            for (var level = 0; level <= StaticDataInterface.TreasureUpLevel.GetCount(); level++) Assert.Null(Leftovers.Find(treasures.GetTreasureDes(row.ID, level)));
+    }
+
+    [Fact]
     public void Six_pieces_lead_to_a_chest_of_which_one_thing_may_be_kept()
     {
         using var study = Study(pieces: 7);
