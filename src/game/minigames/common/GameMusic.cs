@@ -1,11 +1,11 @@
 namespace Dragonship.MiniGames;
 
-/// <summary>Plays a game's own tune for as long as the game is open.</summary>
+/// <summary>Plays a game's or a screen's own tune for as long as that is open.</summary>
 public sealed class GameMusic : Component
 {
-    const string Tune = "Sound/MiniGame.mp3";
-
     string former = "";
+
+    [Content, AssetPath(AssetKind.Sound)] public string Tune { get; set; } = "Sound/MiniGame.mp3";
 
     protected override void OnEnable()
     {
