@@ -60,6 +60,23 @@ public class EnemyTableTests
     }
 
     [Fact]
+    public void A_hail_of_hits_leaves_numbers_that_can_be_read_and_the_word_to_the_boss()
+    {
+        using var drill = new Drill(8);
+        BattleBaseObjectUnit boss = Dummy(0, 3.1f, "boss10").BattleBaseObjectUnit!, raft = Dummy(3, 4, "raft").BattleBaseObjectUnit!;
+        for (var i = 0; i < 60; i++) Sea.BattleShowInfoManager.ShowDamage(i % 2 == 0 ? boss : raft, 8888, crit: false);
+        raft.Talk("要钱没有！", 0);
+        boss.Talk("她说……很快回来。", 0);
+        Run(0.3f);
+
+        Assert.Equal((true, false), (boss.IsTalking, raft.IsTalking));
+        var places = ScreenReader.Find("8888").ConvertAll(number => number.Position);
+        Assert.True(places.Count >= 4);
+        foreach (var (i, place) in places.Index())
+            Assert.DoesNotContain(places.Skip(i + 1), other => Math.Abs(other.X - place.X) < 0.8f && Math.Abs(other.Y - place.Y) < 0.4f);
+    }
+
+    [Fact]
     public void Every_further_skill_of_an_enemy_comes_by_itself_and_does_something()
     {
         using var drill = new Drill(4);

@@ -18,10 +18,11 @@ public partial class BattleBaseObjectUnit
 
     public bool IsTalking => talk is { IsFinished: false };
 
-    /// <summary>Says a line in the speech bubble, after a while; nobody says the same again at once.</summary>
+    /// <summary>Says a line in the speech bubble, after a while; nobody says the same again at once, and a boss has the word alone.</summary>
     public void Talk(string talkString, float waitTime)
     {
         if (BattleUnitConfig is not { mTalkObject: { } bubble, mTextTalk: { } text }) return;
+        if (BattleManager.Instance.mBossData is { IsActive: true } boss && boss != mBaseObjectData) return;
         if (talkString == lastLine && World.Time < lastTalk + RepeatAfter) return;
         (lastLine, lastTalk) = (talkString, World.Time);
         Log.Info($"Talk Talk Talk talkString === {talkString}");
