@@ -104,6 +104,24 @@ public sealed class TutorialTests
 
     /// <summary>A step ends once, at what the game reports, and a report that nobody waits for counts for nothing.</summary>
     [Fact]
+    public void A_boss_is_spoken_of_on_the_way_to_him_and_in_his_own_fight_only()
+    {
+        using var game = new NewPlayer();
+        int[] hints = [160, 168];
+        TestPlayer.Data.mFinishedGuideGroupList.AddRange(StaticDataInterface.Guide.Rows.Select(row => row.ID).Except(hints));
+        (TestPlayer.Data.mUnlockChapterID, TestPlayer.Data.mUnlcokLevelID) = (2, 100205);
+        game.Wait(1);
+        DialogManager.Instance.CreateDialog(Constant.SeaMapDialog);
+        game.Until("挪到下舷").Tap("Guide/Dialogue/Dark").Wait(0.5f).Tap("Footer/Back").Tap("Leave").Wait(0.5f);
+
+        Sea.BattleManager.Instance.BeginFight(GameFunction.GetBattleData(1001, BattleType.Dungeon));
+        game.Until("波次", 20).Wait(4).ExpectNot("焖大厨");
+        game.Restart();
+        Sea.BattleManager.Instance.BeginFight(GameFunction.GetBattleData(100205, BattleType.LevelId));
+        game.Until("焖大厨一盖锅盖", 20);
+    }
+
+    [Fact]
     public void Reports_end_only_the_step_that_waits_for_them()
     {
         using var game = new NewPlayer();

@@ -8,28 +8,41 @@ public sealed partial class SeaMapDialog
 
     void PassChapter()
     {
-        var (passed, island) = (mUnlockChapterID - 1, FindIsland(mUnlockChapterID));
+        var (passed, island) = isLastChapter ? (mUnlockChapterID, null) : (mUnlockChapterID - 1, FindIsland(mUnlockChapterID));
         island?.SetOpening();
         mCurContentRect.LocalScale = new(PassingScale);
         mCurContentRect.Rect!.AnchoredPosition = Centre(passed);
         ShowSign(passed);
         mBackButton.SetActive(false);
         mIsCanClickLand = false;
-        new Sequence().EndWith(this)
+        var passing = new Sequence().EndWith(this)
             .Call(1, () =>
             {
                 mHaiYuSuQing.SetActive(true);
                 var words = mHaiYuSuQing.GetComponent<Figure>()!;
                 words.Play("animation", loop: false);
-                words.OnceCompleted(() => GoToIsland(island));
-            })
-            .Call(4, mLuoPanObj.Appear);
+                words.OnceCompleted(isLastChapter ? ComeHome : () => GoToIsland(island));
+            });
+        if (!isLastChapter) passing.Call(4, mLuoPanObj.Appear);
+    }
+
+    /// <summary>Behind the last sea there is no way to point: the chart becomes the one of every day, whose panel says so.</summary>
+    void ComeHome()
+    {
+        mHaiYuSuQing.SetActive(false);
+        mSign.SetActive(false);
+        mBackButton.SetActive(true);
+        mIsCanClickLand = true;
+        mCurContentRect.LocalScale = new(1);
+        OpenPanel();
+        Slide(AbovePanel(mUnlockChapterID));
     }
 
     void GoToIsland(MapItem? island)
     {
         mHaiYuSuQing.SetActive(false);
         mSign.SetActive(false);
+        Outside.TriggerCommand?.Invoke(GuideCommand.ChapterFinish);
         mCurContentRect.TweenAnchored(Centre(mUnlockChapterID), 0.5f).EndWith(this).OnEnd(() =>
         {
             ShowSign(mUnlockChapterID);

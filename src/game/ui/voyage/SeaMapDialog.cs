@@ -30,13 +30,20 @@ public sealed partial class SeaMapDialog : BaseDialog
         if (GetParameter<bool>("isPassChapter"))
         {
             mSeaMsgDialog.Object.SetActive(false);
-            if (!isLastChapter) PassChapter();
-            return;
+            PassChapter();
         }
+        else
+        {
+            OpenPanel();
+            mCurContentRect.Rect!.AnchoredPosition = AbovePanel(mUnlockChapterID);
+        }
+    }
+
+    void OpenPanel()
+    {
         mSeaMsgDialog.OnCloseSeaMap += ButtonClose;
         mSeaMsgDialog.mCallBack = () => Slide(Vector2.Zero);
         mSeaMsgDialog.Init(mUnlockChapterID, isOpen: true);
-        mCurContentRect.Rect!.AnchoredPosition = AbovePanel(mUnlockChapterID);
     }
 
     void BuildIslands()

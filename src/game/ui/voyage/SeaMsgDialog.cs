@@ -4,6 +4,7 @@ namespace Dragonship.UI.Voyage;
 public sealed class SeaMsgDialog : Component
 {
     SceneObject mContent, mAllPass, mSign;
+    SceneObject[] mAboutNextFight;
     RoadCtr mRoadCtr;
     Text mExploreValueTxt, mUnlockContentTxt, mAttributeValueTxt, mFightPowerTxt, mWaitTxt;
     Image mLevelDifficultyImg;
@@ -43,7 +44,7 @@ public sealed class SeaMsgDialog : Component
 
         mAllPass.SetActive(isAllPassed);
         mSign.SetActive(!isAllPassed);
-        mLevelDifficultyImg.Object.Parent!.SetActive(!isAllPassed);
+        foreach (var part in mAboutNextFight) part.SetActive(!isAllPassed);
         mChallengeButton.Object.SetActive(!isAllPassed);
         shownExplored = (-1, -1);
         ShowExplored(isAllPassed);

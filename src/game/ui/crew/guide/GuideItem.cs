@@ -17,6 +17,9 @@ public sealed class GuideItem : Component
     /// <summary>What the step's group gets built. Until it stands the group is not over, even if the player left meanwhile.</summary>
     public ShipBuildType mMadeBuilding;
 
+    /// <summary>The level that the step is about: it must be the one that is fought or, between fights, the next one. 0 = any.</summary>
+    public int mLevel;
+
     /// <summary>Ends the step; then taps and drags do not.</summary>
     public GuideCommand mFinishedCommand;
 

@@ -29,6 +29,7 @@ public sealed partial class GuideManager : CustomBehaviour
     public GuideItem? GetCurGuideItem() => mCurGuide;
 
     static UserModel Player => UserModel.Instance;
+    static int LevelAtHand => BattleManager.Instance is { mIsSail: false, mCurBattleChapterData: { } fight } ? fight.levelID : Player.mUnlcokLevelID;
 
     protected override void OnCreate()
     {
@@ -152,6 +153,7 @@ public sealed partial class GuideManager : CustomBehaviour
             && (step.mTriggerCommand == GuideCommand.None || mGuideTriggerCommands.Contains(step.mTriggerCommand))
             && !IsFinished(step, row.ID)
             && row.RequireStage < Player.mUnlcokLevelID
+            && (step.mLevel == 0 || step.mLevel == LevelAtHand)
             && (row.RequireGuideGroupID <= 0 || Player.mFinishedGuideGroupList.Contains(row.RequireGuideGroupID))
             && (string.IsNullOrEmpty(row.OpenMod) || GameFunction.IsUnlockFunction(row.OpenMod, false))
             && IsThere(step);
