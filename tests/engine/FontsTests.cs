@@ -22,6 +22,17 @@ public sealed class FontsTests
     }
 
     [Theory]
+    [InlineData("扬帆远航去。", 3)]
+    [InlineData("扬帆远航去。\n好", 3)]
+    [InlineData("扬帆远航去了。", 4)]
+    [InlineData("扬帆远，去。", 4)] // the comma stays where it belongs
+    public void No_character_is_left_alone_on_the_last_line(string text, int inFirstLine)
+    {
+        var glyphs = Fonts.Layout(text, plain, 4 * 40).Glyphs;
+        Assert.Equal(inFirstLine, glyphs.Count(glyph => glyph.Pen.Y == glyphs[0].Pen.Y));
+    }
+
+    [Theory]
     [InlineData("<color=#ff0000>红</color>旗", 2)]
     [InlineData("<color=#ff000080>红</color>旗", 2)]
     [InlineData("<color=#ff0000>红<color=#00ff00>绿</color></color>", 2)]

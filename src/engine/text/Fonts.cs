@@ -142,11 +142,22 @@ public static class Fonts
             }
             if (i > start && LineBreaks.Allows(runes[i - 1].Character, character)) chance = i;
             if (character == ' ' || i == start || pens[i + 1] - pens[start] <= maxWidth + 0.001f) continue;
-            start = chance > start ? chance : i;
+            start = chance > start ? WithCompany(start, chance, maxWidth) : i;
             chance = start;
             lines.Add(start);
             i = start; // what moved down is measured again; the first character always stays
         }
+    }
+
+    /// <summary>Breaks one character earlier where a single one, with its punctuation, would be left for the last line.</summary>
+    static int WithCompany(int start, int cut, float maxWidth)
+    {
+        var end = cut + 1;
+        for (; end < runes.Count && runes[end].Character != '\n'; end++)
+            if (!LineBreaks.IsClosing(runes[end].Character)) return cut;
+        var earlier = cut - 1;
+        var canSpare = earlier - start >= 2 && LineBreaks.Allows(runes[earlier - 1].Character, runes[earlier].Character);
+        return canSpare && pens[end] - pens[earlier] <= maxWidth ? earlier : cut;
     }
 
     /// <summary>The character after the last visible one of a line.</summary>

@@ -9,9 +9,11 @@ static class LineBreaks
     public static bool Allows(int before, int after)
     {
         if (before == ' ') return after != ' ';
-        if (after == ' ' || Contains(NeverFirst, after) || Contains(NeverLast, before)) return false;
+        if (after == ' ' || IsClosing(after) || Contains(NeverLast, before)) return false;
         return IsWide(before) || IsWide(after);
     }
+
+    public static bool IsClosing(int character) => Contains(NeverFirst, character);
 
     static bool Contains(string signs, int character) => character <= char.MaxValue && signs.Contains((char)character);
 
