@@ -113,7 +113,7 @@ public class DeckTests
     }
 
     [Fact]
-    public void One_speaks_at_a_time()
+    public void One_speaks_at_a_time_and_nobody_at_a_stop()
     {
         using var ship = new TestShip(8);
         var crew = SeaGame.Manager.GetCrewData().ConvertAll(one => one.BattleBaseObjectUnit!);
@@ -126,5 +126,13 @@ public class DeckTests
             speakers.UnionWith(talking);
         }
         Assert.True(speakers.Count > 2);
+
+        RunningManager.Instance.AddSailRoutEvent((int)SailRouteEventType.Pub);
+        new Driver().Until("PubDialog", 30).Wait(3);
+        for (var i = 0; i < 20; i++)
+        {
+            World.Run(2);
+            Assert.DoesNotContain(crew, one => one.IsTalking);
+        }
     }
 }

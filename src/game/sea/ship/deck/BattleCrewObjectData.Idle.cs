@@ -16,7 +16,7 @@ public sealed partial class BattleCrewObjectData
         if (Manager.mIsSail)
         {
             var mood = RandomHelper.RandomRange(0, 100);
-            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && !IsAnybodyTalking())
+            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && HasRoomToTalk())
             {
                 StartTalk();
                 return;
@@ -61,7 +61,7 @@ public sealed partial class BattleCrewObjectData
         BattleBaseObjectUnit?.SetCommonTrigger("Rest");
         mCurCrewActionType = CrewActionType.Rest;
         pauseTimer = 0;
-        if (talkIntervalTimer > 0 || IsAnybodyTalking()) return;
+        if (talkIntervalTimer > 0 || !HasRoomToTalk()) return;
         BattleBaseObjectUnit?.Talk(GetRestTalkString(), 0);
         talkIntervalTimer = TalkInterval;
     }
@@ -89,12 +89,13 @@ public sealed partial class BattleCrewObjectData
         Breathe();
     }
 
-    /// <summary>The deck is too small for two bubbles.</summary>
-    static bool IsAnybodyTalking()
+    /// <summary>The deck is too small for two bubbles, and at a stop it lies behind the panel and the buttons.</summary>
+    static bool HasRoomToTalk()
     {
+        if (RunningManager.Instance.mSailRouteInfo.isArrived) return false;
         foreach (var one in Manager.mBattleObjectList)
-            if (one is BattleCrewObjectData { BattleBaseObjectUnit.IsTalking: true }) return true;
-        return false;
+            if (one is BattleCrewObjectData { BattleBaseObjectUnit.IsTalking: true }) return false;
+        return true;
     }
 
     void Breathe() => Wait(RandomHelper.RandomRange(0, 0.2f));
