@@ -17,7 +17,8 @@ public sealed class OpeningTests
     [InlineData("21", "1", Constant.GunDialog, Constant.QuickBuildDialog)]
     [InlineData("26", "2001", Constant.CabinBuildOneDialog, "10")]
     [InlineData("27 28", "1", Constant.BuyGunDialog, "10")]
-    [InlineData("5 6 18 19 20 22 24", "-1", "0", "0")]
+    [InlineData("5 6 18 19 20 22", "-1", "0", "0")]
+    [InlineData("24", "-1", "0", "10")]
     [InlineData("25 29", "-1", NoAnswer, NoAnswer)]
     public void A_task_leads_to_its_screen_or_says_why_not(string types, string condition, string whenOpen, string? forNewPlayer)
     {

@@ -45,8 +45,11 @@ public static partial class GameFunction
             case TaskType.ExtractXGun or TaskType.GunPowerUpXQuality:
                 if (IsOpen(IsUnlockFunctionGunTechnology(true))) OpenNow(Constant.BuyGunDialog);
                 break;
+            case TaskType.UsingXCompasses:
+                if (IsOpen(IsUnlockFunctionCompass(true))) callBack?.Invoke(0);
+                break;
             case TaskType.PropsCount or TaskType.LoginDayCount or TaskType.SailDiastance or TaskType.CollectFoodCount
-                or TaskType.CollectFishCount or TaskType.SellXGoodsCount or TaskType.UsingXCompasses:
+                or TaskType.CollectFishCount or TaskType.SellXGoodsCount:
                 callBack?.Invoke(0);
                 break;
         }
