@@ -20,7 +20,7 @@ public sealed class PreviewTests
             var shop = StaticDataInterface.PreFunctionReward.GetFunctionData(4)!;
             (shop.RewardTypes, shop.RewardIDs, shop.RewardCounts) = ("1;1", $"{Constant.Diamond_ID};{Constant.Wood_ID}", "20;7");
         });
-        Assert.Equal(("抽炮", "船员", "罗盘"), (Names[0], Names[^2], Names[^1]));
+        Assert.Equal(("火炮研发", "船员", "罗盘"), (Names[0], Names[^2], Names[^1]));
         Assert.Equal("即将开放", Scenes.Find("Rows")!.Children[^2].FindDeep("When")!.GetComponent<Text>()!.Value);
 
         var (diamonds, wood) = (TestPlayer.Data.mProps.GetValueOrDefault(Constant.Diamond_ID), TestPlayer.Data.mProps.GetValueOrDefault(Constant.Wood_ID));

@@ -9,7 +9,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
     const float BarDrop = 500;
     const float BarTime = 0.25f;
 
-    SceneObject mTreasureBtnObj, mTreasureBtnObjLockImage, mShopBtnObj, mSevenDayTaskBtnObj, mSignInBtnObj, mWarehouseBtnObj;
+    SceneObject mTreasureBtnObj, mTreasureBtnObjLockImage, mShopBtnObj, mShopAheadObj, mSevenDayTaskBtnObj, mSignInBtnObj, mWarehouseBtnObj;
     SceneObject mAutomaticSalvageObj, mAutoSalvageImg, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
     SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mInvitationRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
     SceneObject mSeaMapBtnObj, mSaileInfoRoot, mNormalUiObject;
@@ -126,6 +126,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
         mTreasureBtnObj.SetActive(GameFunction.IsShowFunctionTreasure());
         mTreasureBtnObjLockImage.SetActive(!GameFunction.IsUnlockFunctionTreasure(false));
         mShopBtnObj.SetActive(GameFunction.IsUnlockShop(false));
+        mShopAheadObj.SetActive(!mShopBtnObj.ActiveSelf);
         mSevenDayTaskBtnObj.SetActive(GameFunction.IsUnlockDailyTask(false));
         mSignInBtnObj.SetActive(GameFunction.IsUnlockSign(false));
         mWarehouseBtnObj.SetActive(GameFunction.IsUnlockFunctionWarehouse(false));
