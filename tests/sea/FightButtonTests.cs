@@ -146,4 +146,24 @@ public sealed class FightButtonTests : Driver
         Assert.Equal(isTester, ScreenReader.Find("SeaDebugButtons").Count > 0);
         Assert.Equal(isTester, SeaGame.Route.eventInfos.Count > stops);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tutorial_that_waits_for_a_skill_goes_on_with_one_or_with_the_victory(bool isUsed)
+    {
+        using var game = new TestShip(6);
+        Begin();
+        List<GuideCommand> done = [];
+        Outside.FinishedCommand = done.Add;
+        SeaGame.Scene.StartGuideEvent("FirstBattleGuide");
+        SeaGame.Scene.StartGuideEvent("NeedClickSuperSkill");
+        ExpectNot("Flee");
+
+        Ready("Hero_cook").AceSkill!.mCooldownTime = isUsed ? 0 : 5;
+        Tap("Skill1");
+        Assert.Equal(isUsed ? 1 : 0, done.Count);
+        Manager.GameFinish(false, false);
+        Assert.Equal([GuideCommand.WaitClickSuperSkill], done);
+    }
 }

@@ -178,4 +178,21 @@ public class SeaSceneTests
         Assert.NotEmpty(abilities);
         Assert.All(abilities, one => Assert.Equal(one.Value, Manager.GetUnitDataByUid(hero.uid)!.AttributeComponent.GetAbilityByType(one.Key)));
     }
+
+    [Fact]
+    public void The_first_weather_does_not_wait_for_the_pause_between_two()
+    {
+        using var game = new TestShip(3, crew: 0);
+        Assert.NotEmpty(Manager.mBattleObjectList.OfType<BattleEffectWeatherData>());
+    }
+
+    [Fact]
+    public void A_scene_that_has_a_mark_for_the_ways_shows_one_on_every_cell()
+    {
+        using var game = new SeaGame();
+        var marks = new SceneObject("Marks");
+        (Scene.mMapNodeObject, Scene.mMapNodeGroup) = (new SceneObject("Mark"), marks);
+        Scene.InitMapPaint();
+        Assert.Equal((6400, new Vector3(-19.75f, -19.75f, 0)), (marks.Children.Count, marks.Children[0].LocalPosition));
+    }
 }

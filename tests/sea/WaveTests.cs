@@ -12,6 +12,7 @@ public class WaveTests
     [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":10,"EnemyCreateSpeed":0,"EnemyCreatePosType":"Base","EnemyList":[{"EnemyId":"1","Weight":1}]}""", 1)]
     [InlineData("""{"ExecuteType":"AppointEnemy","ExecuteStartTime":4,"EnemyCreatePosY":6,"EnemyList":[{"EnemyId":"1","Weight":1}]}""", 1)]
     [InlineData("""{"ExecuteType":"AppointEnemy","EnemyList":[{"EnemyId":"7","Weight":1}]}""", 0)]
+    [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":5,"EnemyCreateSpeed":30,"EnemyCreatePosType":"Random","EnemyCreatePosRange":3,"EnemyList":[{"EnemyId":"1","Weight":1}]}""", 3)]
     [InlineData("""{"ExecuteType":"Picnic"}""", 0)]
     public void An_entry_sends_its_enemies_and_ends(string entry, int expected)
     {

@@ -36,6 +36,12 @@ public class BulletDamageTests
             new() { mStartSpeed = 4, mStartDir = 90, mDurationTime = 0.6f, mIsUseTriggerBullets = true, mTriggerBulletsType = TriggerBulletsType.Interval, mTriggerBulletsIntervalTime = 0.5f, mBullets = [Child(0, 1)] },
             [0, 0, 0, 0, 0, 10]
         },
+        {
+            "with a splinter that finds its own way",
+            new() { mStartDir = 90, mIsUseTriggerBullets = true, mTriggerBulletsType = TriggerBulletsType.Immediately, mBullets = [new() { mStartDir = 180, mIsAutoAimTarget = true }] },
+            [10, 0, 0, 0, 0, 0]
+        },
+        { "the one it is after, on arrival", new() { mIsAppointTargetEnemy = true, mBulletDamageType = BulletDamageType.Delay, mDelayDamageTime = 100 }, [10, 0, 0, 0, 0, 0] },
         { "with what it brings along", new() { mStartDir = 90, mIsUseTriggerBullets = true, mTriggerBulletsType = TriggerBulletsType.Immediately, mBullets = [Child(0, 0.25f)] }, [3, 0, 0, 0, 0, 0] },
     };
 

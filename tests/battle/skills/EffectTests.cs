@@ -46,10 +46,13 @@ public class EffectTests
         Assert.False(weather.IsActive);
     }
 
-    [Fact]
-    public void What_is_dropped_waits_until_the_ship_calls_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_dropped_waits_until_the_ship_calls_it(bool isReward)
     {
-        var box = Add<BattleEffectBoxData>(2);
+        BattleEffectDropData box = isReward ? new BattleEffectRewardData() : Add<BattleEffectBoxData>(2);
+        if (isReward) Stage.Manager.AddBattleObjectData(box); // no number names this kind
         (box.StartPos, box.mIsNeedReturn) = (new(5, 5, 0), true);
         box.StartAnim();
         stage.Run(5);

@@ -241,4 +241,52 @@ public class SkillTests
         }
         Assert.Equal(30, stage.Bullets.Count());
     }
+
+    [Theory]
+    [InlineData(2, new[] { 1, 2, 4, 6, 8 })]
+    [InlineData(2.5f, new[] { 1, 3, 5, 8 })]
+    public void An_effect_that_counts_comes_with_the_first_event_and_carries_fractions_over(float every, int[] expected)
+    {
+        var effect = new BattleAdditionalEffectData(new() { mIsNeedTriggerCount = true, mTriggerCountValue = every });
+        Assert.Equal(expected, Enumerable.Range(1, 8).Where(_ => effect.IsFinishNeedCount(1)));
+    }
+
+    [Theory]
+    [InlineData(2, new[] { -20, 10, 40f }, new[] { 0, 0.2f, 0.4f })]
+    [InlineData(-0.5f, new[] { 10f }, new[] { 0f })] // a single one takes the middle
+    public void Copies_are_spread_over_a_fan_and_a_time_at_the_target_while_the_caster_steps_back(float more, float[] directions, float[] delays)
+    {
+        var stage = new Stage();
+        var enemy = stage.AddEnemy(7, 3);
+        stage.Gun.AttributeComponent.SetAbilityByType(AttributeType.BulletCreateNumAddition, more);
+        stage.Cast(new SkillConfig_Common
+        {
+            mDefaultBulletRes = Templates.Load("Common/Battle/Prefab/ball.prefab"), mBullets = [new()], mIsStartWithCreater = false, mIsBulletPosWithEnemy = true,
+            mIsAffectedByBulletCreateNumAddition = true, mIsAffectFirstLevelBullet = true, mIsDelayCreateMode = true, mMaxDelayTime = 0.6f,
+            mIsAutoScatterMode = true, mIsScatterInRange = true, mScatterRange = new() { Start = -20, End = 40 }, mMoveSpeed = 6, mMoveDir = 180,
+        }, parameters: new() { ["TargetEnemy"] = enemy });
+
+        Assert.Equal(directions, stage.Bullets.Select(bullet => bullet.MoveDir));
+        Assert.Equal(delays, stage.Bullets.Select(bullet => MathF.Round(bullet.AppearDelayTimer, 2)));
+        Assert.All(stage.Bullets, bullet => Assert.Equal(enemy.Pos, bullet.Pos));
+        Assert.Equal(-6 * Frame, stage.Gun.Pos.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_blow_is_seen_once_before_the_attacker_and_once_on_its_victim_both_along_its_way()
+    {
+        var stage = new Stage();
+        stage.Gun.CurLockOnTarget = stage.AddEnemy(0, 5);
+        var picture = Templates.Load("Common/Battle/Prefab/hit.prefab");
+        var blow = stage.Cast(new SkillConfig_NormalAttack
+        {
+            mNeedTime = 0.3f, mIsOnlyAttackTarget = true, mDefaultHitRes = picture, mIsHitWithBeattacker = true,
+            mIsHaveAttackEffect = true, mAttackEffectRes = picture, mAttackEffectTime = 0.1f, mAttackEffectDis = 2,
+        });
+        for (var i = 0; i < 20; i++) blow.BattleUpdate(Frame);
+
+        var seen = Stage.Manager.mBattleObjectList.OfType<BattleEffectObjectData>().ToList();
+        Assert.Equal([5, 2], seen.Select(effect => MathF.Round(effect.Pos.Y, 2)));
+        Assert.All(seen, effect => Assert.InRange(effect.BattleBaseObjectUnit!.mObj.LocalRotation, 80, 100));
+    }
 }

@@ -11,10 +11,11 @@ public class AttributeTests
         attributes.SetAbilityByType(AttributeType.Attack, 100);
         attributes.SetAbilityByType(AttributeType.AttackAdd, 20);
         attributes.SetAbilityByType(AttributeType.AttackPct, 0.5f);
-        attributes.SetAbilityByType(AttributeType.AttackFinalAdd, 10);
+        attributes.SetAbilityByType(AttributeType.AttackFinalAdd, 4);
+        attributes.ChangeAbilityByType(AttributeType.AttackFinalAdd, 6);
         attributes.SetAbilityByType(AttributeType.AttackFinalPct, 0.1f);
         Assert.Equal(209, attributes.GetAbilityByType(AttributeType.Attack), 3);
-        Assert.Equal(100, attributes.GetAbilityByType(AttributeType.AttackBase));
+        Assert.Equal([100, 20, 0.5f, 10, 0.1f], Enumerable.Range(0, 5).Select(part => attributes.GetAbilityByType(AttributeType.AttackBase + part)));
 
         attributes.ChangeAbilityByType(AttributeType.AttackPct, -1.5f); // nothing is left of base and addition
         Assert.Equal(11, attributes.GetAbilityByType(AttributeType.Attack), 3);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dragonship.Battle;
 
 namespace Dragonship.Tests;
@@ -79,5 +80,17 @@ public class UnitTests
         Unit.IsWaitComing = false;
         stage.Run(0.2f);
         Assert.True(Unit.IsComing);
+    }
+
+    [Fact]
+    public void An_enemy_that_is_to_appear_later_can_be_neither_seen_nor_hit_before()
+    {
+        Stage.Manager.CreateEnemyUnitByConfig(new() { ["EnemyId"] = "crab", ["Position"] = new Vector3(0, 50, 0), ["NeedAppear"] = 1f });
+        var crab = (BattleUnitObjectData)Stage.Manager.mBattleObjectList[^1];
+        (bool, bool) State() => (crab.BattleBaseObjectUnit!.mObj.LocalScale.Y > 0, crab.IsEnableAttacked());
+        stage.Run(0.9f);
+        Assert.Equal((false, false), State());
+        stage.Run(0.4f);
+        Assert.Equal((true, true), State());
     }
 }

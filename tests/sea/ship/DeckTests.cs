@@ -135,4 +135,23 @@ public class DeckTests
             Assert.DoesNotContain(crew, one => one.IsTalking);
         }
     }
+
+    [Fact]
+    public void The_button_on_a_ship_that_can_grow_shines_and_leads_to_the_promotion_but_not_in_a_rush()
+    {
+        using var ship = new TestShip(2, crew: 0, () =>
+        {
+            TestPlayer.Data.mUnlockChapterID = 3;
+            foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
+        });
+        var light = SeaGame.Ship.mShipComponent.mFastBuild.mObjectBuildLight;
+        var angle = light.LocalRotation;
+        World.Run(1);
+        Assert.True(light.ActiveInHierarchy && light.LocalRotation != angle);
+
+        SeaGame.Ship.mIsGotoLand = true;
+        new Driver().Tap("FastBuild").Until("航行探索中").ExpectNot("BuildShipUpStageDialog");
+        SeaGame.Ship.mIsGotoLand = false;
+        new Driver().Tap("FastBuild").Until("BuildShipUpStageDialog");
+    }
 }

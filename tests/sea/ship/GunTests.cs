@@ -74,4 +74,23 @@ public class GunTests
         Assert.Equal(upper.mTarTurretGunDir, upper.mCurTurretGunDir, 3f);
         Assert.True(Shells(upper) < before);
     }
+
+    [Theory]
+    [InlineData("Auto", -5, true)]
+    [InlineData("NotAim", 5, true)]
+    [InlineData("NotAim", -5, false)]
+    [InlineData("Sulk", 5, false)]
+    public void Other_guns_keep_their_barrel_still_and_fire_by_their_own_rule(string kind, float enemyY, bool fires)
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestShip.Fight();
+        var gun = SeaGame.Manager.GetTurretDataBySlot(1)!;
+        gun.mAiType = kind;
+        SeaGame.Manager.CreateEnemyUnit();
+        SeaGame.Manager.mBattleObjectList[^1].Pos = new(4, enemyY, 0);
+        var before = Shells(gun);
+
+        World.Run(1);
+        Assert.Equal((90, fires), (gun.mCurTurretGunDir, Shells(gun) < before));
+    }
 }

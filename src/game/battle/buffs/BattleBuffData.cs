@@ -47,7 +47,7 @@ public sealed class BattleBuffData
         IsOver = BuffTimer <= 0;
     }
 
-    public bool IsMaxStackableNum() => mCurStackableNum == mCanStackableNum;
+    public bool IsMaxStackableNum() => mCurStackableNum >= mCanStackableNum;
     public void ResetBuffTimer() => BuffTimer = Duration;
     public void AddStackableNum(int num) => mCurStackableNum += num;
 }

@@ -19,7 +19,7 @@ public partial class BattleUnitObjectData
         buff.Duration *= 1 - resist;
         if (buff.mIsUniqueness && GetBattleBuffDataByUniquenessId(buff.mUniquenessId) is { } present)
         {
-            if (!present.mIsStackable || present.mCurStackableNum >= present.mCanStackableNum)
+            if (!present.mIsStackable || present.IsMaxStackableNum())
             {
                 present.ResetBuffTimer();
                 return;

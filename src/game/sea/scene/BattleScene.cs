@@ -33,7 +33,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     public List<SceneObject> mPrefabList = [];
 
     /// <summary>For who wants to see the grid of the ways: a mark for each cell, and what holds them.</summary>
-    SceneObject? mMapNodeObject, mMapNodeGroup;
+    public SceneObject? mMapNodeObject, mMapNodeGroup;
 
     /// <summary>Everything at sea lies below it.</summary>
     SceneObject mBattleRootObject;
@@ -66,7 +66,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         InitShip();
     }
 
-    void InitMapPaint()
+    public void InitMapPaint()
     {
         if (mMapNodeObject == null) return;
         for (var x = 0; x < MapMsg.mRowNum; x++)

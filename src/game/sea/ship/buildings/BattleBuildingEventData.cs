@@ -69,7 +69,7 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
 
     static void PlayDone(int result)
     {
-        if (result == 0) AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
+        if (result == ApiHelper.Done) AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
         else MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_GUN_RED); // a gun that cannot be paid any more is no longer being built
     }
 }

@@ -5,8 +5,8 @@ public sealed class ShipTurretComponent : CustomBehaviour
 {
     const float PipGap = 16, FadeTime = 0.3f, SwellTime = 0.2f, SettleTime = 0.1f;
 
-    /// <summary>The row stands beyond the muzzle, outside the rail. A long one is squeezed, or it would touch the next gun's.</summary>
-    const float RowAbove = 1.02f, RowBelow = -0.72f, RowWidth = 1.08f, RowRim = 10;
+    /// <summary>The row stands beyond the muzzle, outside the rail. A long one is squeezed; where guns stand close, every second is a step farther out.</summary>
+    const float RowAbove = 1.02f, RowBelow = -0.72f, RowWidth = 1.08f, RowRim = 10, RowStep = 0.36f;
 
     /// <summary>Turned to where the gun aims.</summary>
     public SceneObject mTurretGunObject = null!;
@@ -27,7 +27,8 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public void Init(BattleTurretObjectData tData)
     {
         var (shells, most) = (tData.GetCurBulletNum(), tData.GetMaxBulletNum());
-        PlaceRow(PipGap * Math.Min(most, mBulletObjectList.Count) + RowRim, tData.mTurretDir == BattleObjectDirectionType.UP ? RowAbove : RowBelow);
+        var step = IsCrowded(tData.mSlot) ? RowStep : 0;
+        PlaceRow(PipGap * Math.Min(most, mBulletObjectList.Count) + RowRim, tData.mTurretDir == BattleObjectDirectionType.UP ? RowAbove + step : RowBelow - step);
         for (var i = 0; i < mBulletObjectList.Count; i++)
         {
             if (i == mBulletCanvasGroupList.Count) mBulletCanvasGroupList.Add(mBulletObjectList[i].GetComponentInChildren<CanvasGroup>()!);
@@ -37,6 +38,11 @@ public sealed class ShipTurretComponent : CustomBehaviour
             mBulletCanvasGroupList[i].Object.LocalScale = new(1);
         }
     }
+
+    // Slots take turns between the rails, so the neighbour towards the stern has the number before the last.
+    static bool IsCrowded(int slot) =>
+        (slot - 1) / 2 % 2 == 1 && BattleManager.Instance.mBattleShipObjectData?.mShipComponent is { } ship
+        && ship.GetShipPosComponentById(slot)?.mPosObject.Position.X - ship.GetShipPosComponentById(slot - 2)?.mPosObject.Position.X < RowWidth;
 
     void PlaceRow(float width, float height)
     {
