@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dragonship.Battle;
 using Dragonship.Sea;
+using Dragonship.UI.Crew;
 
 namespace Dragonship.Tests;
 

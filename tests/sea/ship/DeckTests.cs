@@ -147,7 +147,8 @@ public class DeckTests
         var light = SeaGame.Ship.mShipComponent.mFastBuild.mObjectBuildLight;
         var angle = light.LocalRotation;
         World.Run(1);
-        Assert.True(light.ActiveInHierarchy && light.LocalRotation != angle);
+        Assert.True(light.ActiveInHierarchy);
+        Assert.NotEqual(angle, light.LocalRotation);
 
         SeaGame.Ship.mIsGotoLand = true;
         new Driver().Tap("FastBuild").Until("航行探索中").ExpectNot("BuildShipUpStageDialog");

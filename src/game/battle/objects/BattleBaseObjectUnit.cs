@@ -25,6 +25,9 @@ public partial class BattleBaseObjectUnit
 
     /// <summary>The scene removes the view at the end of this frame.</summary>
     public bool NeedDestroy { get; set; }
+
+    /// <summary>The time that it was told to stay hidden is not over.</summary>
+    public bool IsYetToAppear => appearTimer > 0;
     public Animator? Animator { get; private set; }
     public BattleUnitConfig? BattleUnitConfig { get; private set; }
 
@@ -63,7 +66,7 @@ public partial class BattleBaseObjectUnit
 
     public virtual void BattleUpdate(float time)
     {
-        if (appearTimer > 0)
+        if (IsYetToAppear)
         {
             appearTimer = Math.Max(appearTimer - time, 0);
             if (appearTimer == 0) Display();

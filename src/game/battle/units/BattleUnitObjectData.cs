@@ -95,7 +95,7 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
     {
         if (BattleBaseObjectUnit is not { } view) return;
         UpdateBattleForceDataList(time);
-        if (IsWaitComing) return;
+        if (IsWaitComing || view.IsYetToAppear) return; // its entrance would show it at once
         var isLarge = EnemyType == (int)EnemyBaseType.Boss;
         if (IsComing)
         {
