@@ -28,6 +28,16 @@ public class DeckTests
     }
 
     [Fact]
+    public void A_site_that_is_given_a_time_is_gone_undone_when_it_is_over()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        var site = SeaGame.Scene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Rudder)!;
+        site.mEventDuration = 1;
+        Assert.Equal(1, SeaGame.Until(() => !site.IsActive, 2), 0.05f);
+        Assert.False(site.mIsFinishEvent);
+    }
+
+    [Fact]
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {
         using var ship = new TestShip(2, crew: 1);
@@ -144,6 +154,8 @@ public class DeckTests
             TestPlayer.Data.mUnlockChapterID = 3;
             foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
         });
+        Scenes.Find("MainDialog")!.FindDeep("OnBoard")!.SetActive(false); // the little events on board would open by themselves
+        DialogManager.Instance.DestroyAllDialog();
         var light = SeaGame.Ship.mShipComponent.mFastBuild.mObjectBuildLight;
         var angle = light.LocalRotation;
         World.Run(1);

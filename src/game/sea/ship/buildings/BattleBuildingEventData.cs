@@ -15,6 +15,10 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
 
     readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");
     ShipEventComponent? marker;
+    float eventTimer;
+
+    /// <summary>Seconds after which it is given up; 0, as for every upgrade, is never.</summary>
+    public float mEventDuration;
 
     public float curClickNum, needClickNum = 100;
     public bool mIsFinishEvent;
@@ -49,10 +53,26 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
     public override void UpdateAI(float time)
     {
         if (IsStatic) return;
+        if (mEventDuration > 0) UpdateClock(time);
         curClickNum = Math.Min(curClickNum, needClickNum);
         marker?.SetEventValueNum(curClickNum / needClickNum);
         if (curClickNum >= needClickNum) EventFinish(true);
         if (mIsFinishEvent) Disappear();
+    }
+
+    void UpdateClock(float time)
+    {
+        eventTimer += time;
+        if (eventTimer >= mEventDuration) EventTimeUp();
+        marker?.SetEventTimeObjectActive(true);
+        marker?.SetEventTimeText(mEventDuration - eventTimer);
+        marker?.SetEventTimeNum(eventTimer / mEventDuration);
+    }
+
+    public void EventTimeUp()
+    {
+        Log.Info("BattleEffectEventData EventTimeUp");
+        Disappear();
     }
 
     /// <summary>Completes the upgrade, with or without the shine.</summary>
