@@ -36,15 +36,15 @@ public sealed class AdTests : IDisposable
         StartAds(AD_SHOW_TYPE.Real);
         World.Run(3);
         var ship = new SceneObject("Ship");
-        ship.TweenMoveX(100, 10);
+        ship.TweenMoveY(100, 10);
         World.Run(1);
-        var place = ship.Position.X;
+        var place = ship.Position.Y;
         var second = RunningManager.Instance.CurOnLineTime;
         Show();
         World.Run(4);
-        Assert.Equal((place, second), (ship.Position.X, RunningManager.Instance.CurOnLineTime));
+        Assert.Equal((place, second), (ship.Position.Y, RunningManager.Instance.CurOnLineTime));
         driver.Tap("Close").Wait(1);
-        Assert.NotEqual(place, ship.Position.X);
+        Assert.NotEqual(place, ship.Position.Y);
     }
 
     [Theory]

@@ -6,7 +6,6 @@ namespace Dragonship.Engine;
 public static class TweenTargets
 {
     static readonly TweenProperty position = new(o => new(((SceneObject)o).Position, 0), (o, v) => ((SceneObject)o).Position = new(v.X, v.Y, v.Z));
-    static readonly TweenProperty positionX = new(o => new(((SceneObject)o).Position.X), (o, v) => ((SceneObject)o).Position = ((SceneObject)o).Position with { X = v.X });
     static readonly TweenProperty positionY = new(o => new(((SceneObject)o).Position.Y), (o, v) => ((SceneObject)o).Position = ((SceneObject)o).Position with { Y = v.X });
     static readonly TweenProperty localPosition = new(o => new(((SceneObject)o).LocalPosition, 0), (o, v) => ((SceneObject)o).LocalPosition = new(v.X, v.Y, v.Z));
     static readonly TweenProperty scale = new(o => new(((SceneObject)o).LocalScale, 0, 0), (o, v) => ((SceneObject)o).LocalScale = new(v.X, v.Y));
@@ -20,7 +19,6 @@ public static class TweenTargets
 
     /// <summary>Moves to a place of the world (of the screen, for the user interface).</summary>
     public static Tween TweenMove(this SceneObject target, Vector3 to, float seconds) => new PropertyTween(target, position, new(to, 0), seconds);
-    public static Tween TweenMoveX(this SceneObject target, float to, float seconds) => new PropertyTween(target, positionX, new(to), seconds);
     public static Tween TweenMoveY(this SceneObject target, float to, float seconds) => new PropertyTween(target, positionY, new(to), seconds);
 
     public static Tween TweenLocalMove(this SceneObject target, Vector3 to, float seconds) => new PropertyTween(target, localPosition, new(to, 0), seconds);

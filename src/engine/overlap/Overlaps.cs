@@ -20,10 +20,13 @@ public static class Overlaps
     }
 
     /// <summary>Adds all shapes of the world that a circle touches.</summary>
-    public static void FindInCircle(Vector2 center, float radius, List<Shape> found) => Find(new(center, radius), false, found);
-
-    /// <summary>The same among the shapes of the user interface.</summary>
-    public static void FindInUiCircle(Vector2 center, float radius, List<Shape> found) => Find(new(center, radius), true, found);
+    public static void FindInCircle(Vector2 center, float radius, List<Shape> found)
+    {
+        // Looking at each shape afresh takes some ten microseconds for a thousand, and is right in the very frame in which they move.
+        var area = new Outline(center, radius);
+        foreach (var shape in Present.Present)
+            if (shape is { IsOnScreen: false } && Outline.Touch(shape.Outline, area)) found.Add(shape);
+    }
 
     /// <summary>The nearest shape of the world (by z) under a place that belongs to a component of the type.</summary>
     public static Shape? Topmost<T>(Vector2 place) where T : class
@@ -35,13 +38,6 @@ public static class Overlaps
             if (shape.Contains(place) && shape.Object.GetComponentInParent<T>() != null) top = shape;
         }
         return top;
-    }
-
-    // Looking at each shape afresh takes some ten microseconds for a thousand, and is right in the very frame in which they move.
-    static void Find(in Outline area, bool isOnScreen, List<Shape> found)
-    {
-        foreach (var shape in Present.Present)
-            if (shape != null && shape.IsOnScreen == isOnScreen && Outline.Touch(shape.Outline, area)) found.Add(shape);
     }
 
     // Shapes sorted by their left edge: each is compared only with those that begin before its right edge.

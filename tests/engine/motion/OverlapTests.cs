@@ -64,12 +64,13 @@ public sealed class OverlapTests : IDisposable
     {
         var panel = new SceneObject("Panel");
         panel.AddRect().Size = new(100, 100);
-        panel.AddComponent<BoxShape>();
-        Box("Reef", 0, new(1, 1));
+        Assert.True(panel.AddComponent<BoxShape>().Contains(new(49, 0))); // as large as its rectangle
+        var reef = Box("Reef", 0, new(1, 1)).AddComponent<OverlapListener>();
+        World.Run(0.1);
+        Assert.Empty(reef.Met);
         var found = new List<Shape>();
-        Overlaps.FindInUiCircle(new(49, 0), 0.1f, found);
         Overlaps.FindInCircle(Vector2.Zero, 0.1f, found);
-        Assert.Equal(["Panel", "Reef"], found.Select(shape => shape.Object.Name));
+        Assert.Equal(["Reef"], found.Select(shape => shape.Object.Name));
     }
 
     [Fact]

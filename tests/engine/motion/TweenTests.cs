@@ -20,24 +20,24 @@ public sealed class TweenTests : IDisposable
     public void Steps_depart_from_where_the_target_is_when_they_begin()
     {
         new Sequence()
-            .Append(ship.TweenMoveX(10, 1).With(Ease.Linear))
+            .Append(ship.TweenMoveY(10, 1).With(Ease.Linear))
             .Join(ship.TweenScale(3, 0.5f))
             .Call(() => calls.Add("arrived"))
             .Interval(0.5f)
-            .Append(ship.TweenMoveX(0, 1).With(Ease.Linear))
+            .Append(ship.TweenMoveY(0, 1).With(Ease.Linear))
             .Call(0.25f, () => calls.Add("under way"));
-        ship.Position = new(5, 2, 0); // the start pose, set after the building
+        ship.Position = new(2, 5, 0); // the start pose, set after the building
 
         World.Run(0.5);
-        Assert.Equal((7.5f, 3f), (MathF.Round(ship.Position.X, 3), ship.LocalScale.X));
+        Assert.Equal((7.5f, 3f), (MathF.Round(ship.Position.Y, 3), ship.LocalScale.X));
         Assert.Equal(["under way"], calls);
         World.Run(1);
-        Assert.Equal(10, ship.Position.X, 1e-3f);
+        Assert.Equal(10, ship.Position.Y, 1e-3f);
         Assert.Equal(["under way", "arrived"], calls);
         World.Run(0.5);
-        Assert.Equal(5, ship.Position.X, 1e-3f);
+        Assert.Equal(5, ship.Position.Y, 1e-3f);
         World.Run(0.5);
-        Assert.Equal(new(0, 2, 0), ship.Position);
+        Assert.Equal(new(2, 0, 0), ship.Position);
     }
 
     [Fact]
@@ -61,18 +61,18 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Kill_calls_nothing_and_complete_makes_up_for_the_rest()
     {
-        Sequence Build() => new Sequence().Append(ship.TweenMoveX(4, 1)).Call(() => calls.Add("step")).Append(ship.TweenMoveX(8, 1)).OnEnd(() => calls.Add("end"));
+        Sequence Build() => new Sequence().Append(ship.TweenMoveY(4, 1)).Call(() => calls.Add("step")).Append(ship.TweenMoveY(8, 1)).OnEnd(() => calls.Add("end"));
         var killed = Build();
         World.Run(0.5);
         killed.Kill();
         World.Run(3);
         Assert.Empty(calls);
-        Assert.InRange(ship.Position.X, 1, 3.9f);
+        Assert.InRange(ship.Position.Y, 1, 3.9f);
 
         var completed = Build();
         World.Run(0.5);
         completed.Complete();
-        Assert.Equal(8, ship.Position.X);
+        Assert.Equal(8, ship.Position.Y);
         World.Run(3);
         Assert.Equal(["step", "end"], calls);
     }
@@ -83,9 +83,9 @@ public sealed class TweenTests : IDisposable
     [InlineData(LoopKind.Yoyo, 2.25, 1)]
     public void Loops_without_end_come_back_to_the_start(LoopKind kind, double seconds, float x)
     {
-        new Sequence().Append(ship.TweenMoveX(4, 1).With(Ease.Linear)).Loops(-1, kind);
+        new Sequence().Append(ship.TweenMoveY(4, 1).With(Ease.Linear)).Loops(-1, kind);
         World.Run(seconds);
-        Assert.Equal(x, ship.Position.X, 1e-2f);
+        Assert.Equal(x, ship.Position.Y, 1e-2f);
     }
 
     [Fact]
@@ -105,24 +105,24 @@ public sealed class TweenTests : IDisposable
     public void A_sequence_ends_with_the_last_of_its_targets_and_runs_on_inactive_ones()
     {
         var flag = new SceneObject("Flag");
-        new Sequence().Append(ship.TweenMoveX(1, 1)).Append(flag.TweenMoveX(1, 1)).Call(() => calls.Add("flag up"));
+        new Sequence().Append(ship.TweenMoveY(1, 1)).Append(flag.TweenMoveY(1, 1)).Call(() => calls.Add("flag up"));
         new Sequence().Append(ship.TweenMoveY(1, 1)).Call(() => calls.Add("lost"));
         flag.SetActive(false);
         World.Run(0.5);
         ship.Destroy();
         World.Run(2);
         Assert.Equal(["flag up"], calls);
-        Assert.Equal(1, flag.Position.X);
+        Assert.Equal(1, flag.Position.Y);
     }
 
     [Fact]
     public void Killing_the_tweens_of_an_object_spares_the_others()
     {
-        var sequence = new Sequence().Append(ship.TweenMoveX(1, 1)).Join(Tween.Value(0, 9, 1, value => calls.Add($"{value:0}")));
+        var sequence = new Sequence().Append(ship.TweenMoveY(1, 1)).Join(Tween.Value(0, 9, 1, value => calls.Add($"{value:0}")));
         World.Step();
         ship.KillTweens();
         World.Run(1);
-        Assert.InRange(ship.Position.X, 0, 0.1f);
+        Assert.InRange(ship.Position.Y, 0, 0.1f);
         Assert.Equal("9", calls[^1]);
         Assert.True(sequence.IsFinished);
     }
@@ -146,11 +146,11 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void An_own_curve_may_overshoot()
     {
-        ship.TweenMoveX(10, 1).With(Curve.Parse("0 0, 0.5 1.5, 1 1"));
+        ship.TweenMoveY(10, 1).With(Curve.Parse("0 0, 0.5 1.5, 1 1"));
         World.Run(0.5);
-        Assert.Equal(15, ship.Position.X, 0.1f);
+        Assert.Equal(15, ship.Position.Y, 0.1f);
         World.Run(0.5);
-        Assert.Equal(10, ship.Position.X, 1e-3f);
+        Assert.Equal(10, ship.Position.Y, 1e-3f);
     }
 
     [Fact]
