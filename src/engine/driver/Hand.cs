@@ -102,7 +102,11 @@ static class Hand
                 found(place);
                 yield break;
             }
-            if (left <= 0) throw new DriverException(targets.Count == 0 ? $"\"{what}\" is not there. {ScreenReader.Describe()}" : $"\"{what}\" is covered by {Cover(targets[^1])}. {ScreenReader.Describe()}");
+            if (left <= 0)
+            {
+                var trouble = targets.Count == 0 ? "is not there" : $"is covered by {Cover(targets[^1])}";
+                throw new DriverException($"\"{what}\" {trouble}. {ScreenReader.Describe()}");
+            }
             yield return null;
         }
     }

@@ -80,7 +80,8 @@ public static partial class PlatformHelper
     public static void ClearAdCache()
     {
         if (!Directory.Exists(CacheFolder)) return;
-        foreach (var file in Directory.EnumerateFiles(CacheFolder, "*.apk", new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint, MatchCasing = MatchCasing.CaseSensitive }))
+        var search = new EnumerationOptions { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint, MatchCasing = MatchCasing.CaseSensitive };
+        foreach (var file in Directory.EnumerateFiles(CacheFolder, "*.apk", search))
         {
             Log.Info("删除文件：" + file);
             File.Delete(file);

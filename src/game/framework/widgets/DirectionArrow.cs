@@ -9,7 +9,8 @@ public sealed class DirectionArrow : Component
 
     protected override void OnStart()
     {
-        joystick = Object.GetComponentInParent<JoystickController>() ?? throw new InvalidOperationException("The directional arrow is an optional part of the joystick and it relies on the instance of the joystick!");
+        joystick = Object.GetComponentInParent<JoystickController>()
+            ?? throw new InvalidOperationException("The directional arrow is an optional part of the joystick and it relies on the instance of the joystick!");
         joystick.OnValueChanged += Point;
         joystick.OnPointerUp += Hide;
         Hide(Vector2.Zero);

@@ -83,7 +83,10 @@ public sealed partial class FishDialog
         skeletonGraphic.Play("animation", loop: false, track: 1);
         mAngler.Play("attack");
         mAngler.Queue("idle");
-        new Sequence().Append(mFishingRod.Object.TweenRotate(-14, 0.12f).With(Ease.OutQuad)).Append(mFishingRod.Object.TweenRotate(9, 0.14f)).Append(mFishingRod.Object.TweenRotate(0, 0.4f).With(Ease.OutBack));
+        new Sequence()
+            .Append(mFishingRod.Object.TweenRotate(-14, 0.12f).With(Ease.OutQuad))
+            .Append(mFishingRod.Object.TweenRotate(9, 0.14f))
+            .Append(mFishingRod.Object.TweenRotate(0, 0.4f).With(Ease.OutBack));
         yield return ThrowLine(place);
         AudioManager.Instance.PlaySound("Sound/Splash.mp3", 0.4f);
         yield return Wait.Seconds(SomethingPulls - FloatFalls);

@@ -3,6 +3,11 @@ namespace Dragonship.UI.Cabins;
 /// <summary>What a cabin gives at its level, what its crew adds, and the way to the next level.</summary>
 public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandler
 {
+    static readonly string[] routes =
+    [
+        Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD,
+    ];
+
     Image mBuildIcon;
     Text mCurLvTxt, mNpAttrLabelDesTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
     SceneObject mNextObj;
@@ -20,8 +25,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
 
     protected override void OnCreate()
     {
-        foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD })
-            MessageManager.Instance.AddListener(route, this);
+        foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);

@@ -44,5 +44,8 @@ public sealed class CabinHead : Component, IMessageHandler
     }
 
     void OnWarHeroBtnCallBack(long heroUid) =>
-        DialogManager.Instance.CreateDialog(Constant.MyHerosDialog, new() { ["shipBuildType"] = mShipBuildType, ["heroUid"] = heroUid, ["Type"] = EntryType.Cabin, ["onWarCallBack"] = (Action)Refresh });
+        DialogManager.Instance.CreateDialog(Constant.MyHerosDialog, new()
+        {
+            ["shipBuildType"] = mShipBuildType, ["heroUid"] = heroUid, ["Type"] = EntryType.Cabin, ["onWarCallBack"] = (Action)Refresh,
+        });
 }

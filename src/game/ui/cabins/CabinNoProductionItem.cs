@@ -38,7 +38,8 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
 
         if (mCabinBuildState == CabinBuildState.Common && old == CabinBuildState.CanBuild) mBuilding.PlayBuildAnim(mCabinBuildInterface, RefreshState);
         var isOpen = mCabinBuildState == CabinBuildState.Common && !mBuilding.IsPlaying;
-        EngineHelper.UpdateSprite(Pictures + (isOpen ? row!.Icon : mCabinBuildState == CabinBuildState.Lock ? "cang_tongyong_lock" : row!.Icon + "_lock") + ".png", mCommonBgImg, isSetNativeSize: false);
+        var picture = isOpen ? row!.Icon : mCabinBuildState == CabinBuildState.Lock ? "cang_tongyong_lock" : row!.Icon + "_lock";
+        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", mCommonBgImg, isSetNativeSize: false);
         var canBuild = mCabinBuildState == CabinBuildState.CanBuild && GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false);
         mCanBuildStateObj.SetActive(canBuild);
         mLockStateObj.SetActive(!canBuild && mCabinBuildState != CabinBuildState.Common);
