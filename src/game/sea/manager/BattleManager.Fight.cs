@@ -111,7 +111,8 @@ public partial class BattleManager
         else DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["isWin"] = isWin, ["chapterID"] = levelID });
     }
 
-    int GetRewardStage(bool isWin) => Dungeon?.Type switch
+    /// <summary>How far the player has come in the dungeon that is fought.</summary>
+    public int GetRewardStage(bool isWin) => Dungeon?.Type switch
     {
         (int)DungeonsType.DemageType => isWin ? GetMaxDamageState() : GetCurDamageState(),
         (int)DungeonsType.WavesType => isWin ? mMaxWave : Math.Max(0, mCurWave - 1),

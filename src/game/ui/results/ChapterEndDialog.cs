@@ -111,19 +111,12 @@ public sealed class ChapterEndDialog : BaseDialog
         isLeaving = true;
         switch (Fight?.battleType)
         {
-            case BattleType.Dungeon: ApiHelper.EndDungeon(Fight.levelID, GetRewardStage(), OnSettled); break;
+            case BattleType.Dungeon: ApiHelper.EndDungeon(Fight.levelID, Manager.GetRewardStage(isWin: false), OnSettled); break;
             case BattleType.Challenge: ApiHelper.EndBattleChallage(mlevelId, false, 1, OnSettled); break;
             case BattleType.LevelId: ApiHelper.EndBattle(mlevelId, false, 1, OnSettled); break;
             default: DialogManager.Instance.DestroyDialog(this); break;
         }
     }
-
-    static int GetRewardStage() => (DungeonsType?)StaticDataInterface.Dungeon.GetDungeonData(Fight!.levelID)?.Type switch
-    {
-        DungeonsType.DemageType => Manager.GetCurDamageState(),
-        DungeonsType.WavesType => Math.Max(0, Manager.mCurWave - 1),
-        _ => 1,
-    };
 
     void OnSettled(int code, List<GoodsInfo> goods)
     {
