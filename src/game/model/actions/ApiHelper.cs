@@ -47,7 +47,7 @@ public static partial class ApiHelper
         if (UserModel.Instance.mProps.GetValueOrDefault(propsID) + count >= 0 && (count >= 0 || row != null)) return true;
         if (!isShowTip || row == null) return false;
         if (RunningManager.Instance.UserGroup != 1 && StaticDataInterface.GetFunction.GetFunctionData(row.GetFunctionID) != null)
-            DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = (GetPropType)row.GetFunctionID });
+            GameFunction.OpenGetFunctionDialog((GetPropType)row.GetFunctionID);
         else Tip(row.Name + "不足");
         return false;
     }

@@ -117,4 +117,7 @@ public static partial class GameFunction
         if (goodsInfo.type != GoodsType.Hero) DialogManager.Instance.ReplaceDialog(Constant.PropMsgDialog, new() { ["goodsInfo"] = goodsInfo });
         else DialogManager.Instance.ReplaceDialog(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = goodsInfo.parameters?["heroInfo"] ?? ShowHero(goodsInfo.ID) });
     }
+
+    /// <summary>Shows the player where to get what he is short of.</summary>
+    public static void OpenGetFunctionDialog(GetPropType lacking) => DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = lacking });
 }

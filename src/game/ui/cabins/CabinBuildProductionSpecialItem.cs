@@ -138,7 +138,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
     public void GetFunctionBtnClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse) });
+        GameFunction.OpenGetFunctionDialog(CollectionDialog.GetSource(mShipBuildType - ShipBuildType.AnimalHouse));
     }
 
     void Choose()

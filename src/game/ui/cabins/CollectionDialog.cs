@@ -93,7 +93,7 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
             case "Close": DialogManager.Instance.DestroyDialog(this); break;
             case "Choose": Choose(); break;
             case "OneKeySell": OneKeySell(); break;
-            case "getFunction": DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetSource(mTab) }); break;
+            case "getFunction": GameFunction.OpenGetFunctionDialog(GetSource(mTab)); break;
         }
     }
 

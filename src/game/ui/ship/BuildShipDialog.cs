@@ -70,7 +70,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         AudioManager.Instance.PlayDefaultClickSound();
         if (name == "Close" && mIsCloseAll) CloseCallBack();
         else if (name == "Close") CloseShipParts();
-        else if (name == "GetFunction") DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.ShipPart });
+        else if (name == "GetFunction") GameFunction.OpenGetFunctionDialog(GetPropType.ShipPart);
         else if (name == "Promotion" && GameFunction.IsUnlockFunctionShipExpansion(true))
         {
             if (UserModel.Instance.mShipStage >= StaticDataInterface.ShipData.GetMaxStage()) DialogManager.Instance.AddTipDialog("已经达到最高阶");

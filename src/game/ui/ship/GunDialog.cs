@@ -73,7 +73,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             case "UpGunLevel" or "noUp" when BuildingSites.CanRaiseGun(mSelectSlotIndex): ApiHelper.UpLevelGunSlot(mSelectSlotIndex, OnLevelUp); break;
             case "maxLevel": Tip("已达最大等级"); break;
             case "noEnough" when RunningManager.Instance.UserGroup == 1: Tip("材料不足"); break;
-            case "noEnough": DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.Gold }); break;
+            case "noEnough": GameFunction.OpenGetFunctionDialog(GetPropType.Gold); break;
             case "ChangeGun": EnterChange(); break;
             case "UpGun": LeaveChange(); break;
             case "onWarGun": Mount(mSelectSlotIndex, mSelectChangeGunID); break;

@@ -173,6 +173,6 @@ public sealed class ShipPartAllItem : Component
     public void GetShipPartFunctionBtnClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.ShipPart });
+        GameFunction.OpenGetFunctionDialog(GetPropType.ShipPart);
     }
 }

@@ -155,7 +155,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
             case "SeaMap":
                 DialogManager.Instance.CreateDialog(Constant.CommonAdGetRewardDialog, new() { ["adType"] = CommonAdType.SeaMap, ["callBack"] = (Action)AdAddSeaMapCallBack });
                 break;
-            case "GetFunctionBtn": DialogManager.Instance.ReplaceDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.SeaMap }); break;
+            case "GetFunctionBtn": GameFunction.OpenGetFunctionDialog(GetPropType.SeaMap); break;
         }
     }
 

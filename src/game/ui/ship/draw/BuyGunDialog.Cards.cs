@@ -39,7 +39,7 @@ public sealed partial class BuyGunDialog
     {
         if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
         if (ApiHelper.PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false)) Draw(isAdRefresh: false);
-        else DialogManager.Instance.CreateDialog(Constant.GetFunctionDialog, new() { ["getPropType"] = GetPropType.TelechonPoint });
+        else GameFunction.OpenGetFunctionDialog(GetPropType.TelechonPoint);
     }
 
     void Draw(bool isAdRefresh) => ApiHelper.StartDrawGunCard(mCurGunCardDataID, mGuideIndex, isAdRefresh, (code, cards) =>
