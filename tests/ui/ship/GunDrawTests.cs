@@ -64,6 +64,14 @@ public sealed class GunDrawTests
     }
 
     [Fact]
+    public void The_way_to_more_points_does_not_sweep_away_plans_that_are_paid_for()
+    {
+        using var yard = Workshop(draws: 1);
+        yard.Wait(1).Tap("Enter").Wait(4).Tap("Redraw").Until("主线任务").Wait(0.5f).Tap("Place0/Go").Until("手头的还没挑完");
+        Assert.True(DialogManager.Instance.IsPaidChoiceOpen());
+    }
+
+    [Fact]
     public void A_better_plan_makes_a_gun_grow_and_the_best_cannot()
     {
         using var yard = Workshop(draws: 10);

@@ -8,6 +8,8 @@ namespace Dragonship.Framework;
 /// </summary>
 public sealed class DialogManager : CustomBehaviour
 {
+    public const string ChoiceIsOpen = "手头的还没挑完";
+
     const float BusyDelay = 0.5f;
     const string NotBuilt = "木匠还在忙，过阵子再来";
 
@@ -182,6 +184,15 @@ public sealed class DialogManager : CustomBehaviour
     {
         foreach (var (path, dialog) in createdDialogs.ToArray())
             if (exceptArr == null || !exceptArr.Contains(path)) DestroyDialog(dialog);
+    }
+
+    /// <summary>The same, unless that would cost the player a choice that he has paid for; then he is told so.</summary>
+    public bool TryDestroyAllDialog()
+    {
+        var isFree = !IsPaidChoiceOpen();
+        if (isFree) DestroyAllDialog();
+        else AddTipDialog(ChoiceIsOpen);
+        return isFree;
     }
 
     public void ShowAllDialog() => SetAllActive(true);

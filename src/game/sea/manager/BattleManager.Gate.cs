@@ -30,7 +30,7 @@ public partial class BattleManager
         if (!mIsSail) return "这一仗还没打完";
         if (mIsSalvage) return "正在打捞，捞完再去";
         if (mScene.IsAlive() && mScene.IsEvolving) return "新船正在下水，稍等一下";
-        if (DialogManager.Instance.IsPaidChoiceOpen()) return "手头的还没挑完";
+        if (DialogManager.Instance.IsPaidChoiceOpen()) return DialogManager.ChoiceIsOpen;
         if (venture == Venture.Stop && !RunningManager.Instance.mSailRouteInfo.isArrived) return "船还没到地方";
 
         // A level may be the last of its sea, and a stop must not be carried into the next.

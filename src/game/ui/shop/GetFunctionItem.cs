@@ -44,31 +44,31 @@ public sealed class GetFunctionItem : Component
         {
             case GetFunctionType.ExploreType:
                 mClickCallBack();
-                DialogManager.Instance.DestroyAllDialog();
-                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_GUIDERHAND);
+                if (DialogManager.Instance.TryDestroyAllDialog()) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_GUIDERHAND);
                 break;
             case GetFunctionType.Dungeons: GoToDungeons(); break;
-            case GetFunctionType.MainTask:
-                DialogManager.Instance.DestroyAllDialog();
+            case GetFunctionType.MainTask when DialogManager.Instance.TryDestroyAllDialog():
                 if (StaticDataInterface.Task.GetTask(UserModel.Instance.mMainTaskID) != null) DialogManager.Instance.CreateDialog(Constant.MainTaskDialog);
                 break;
             case GetFunctionType.Event when GameFunction.IsUnlockFunctionEvent(true): GoToEvent(); break;
             case GetFunctionType.Shop when GameFunction.IsUnlockShop(true): Go(Constant.ShopDialog); break;
-            case GetFunctionType.Salvage: DialogManager.Instance.DestroyAllDialog(); break;
+            case GetFunctionType.Salvage: DialogManager.Instance.TryDestroyAllDialog(); break;
             case GetFunctionType.CabinBuild when GameFunction.IsUnlockFunctionCabinBuild(true): Go(Constant.CabinBuildOneDialog); break;
             case GetFunctionType.ExchangeShop when GameFunction.IsUnlockShop(true):
                 ApiHelper.StartEntryHeroBadgeShop();
-                Go(Constant.ShopDialog);
-                DialogManager.Instance.CreateDialog(Constant.ExChangeHeroDialog);
+                if (Go(Constant.ShopDialog)) DialogManager.Instance.CreateDialog(Constant.ExChangeHeroDialog);
                 break;
         }
     }
 
-    void Go(string dialog)
+    bool Go(string dialog)
     {
         mClickCallBack();
-        if (DialogManager.Instance.IsDialogExist(dialog)) DialogManager.Instance.DestroyAllDialog(); // the player came from there, by other screens
+
+        // The player may have come from there, by other screens.
+        if (DialogManager.Instance.IsDialogExist(dialog) && !DialogManager.Instance.TryDestroyAllDialog()) return false;
         DialogManager.Instance.CreateDialog(dialog);
+        return true;
     }
 
     void GoToDungeons()
@@ -80,7 +80,7 @@ public sealed class GetFunctionItem : Component
 
     static void GoToEvent()
     {
-        DialogManager.Instance.DestroyAllDialog();
+        if (!DialogManager.Instance.TryDestroyAllDialog()) return;
         var waiting = UserModel.Instance.mTrainEventInfos.Values.FirstOrDefault();
         if (waiting != null && !DialogManager.Instance.IsDialogExist(Constant.EventDialog))
             DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = waiting.eventUID });
