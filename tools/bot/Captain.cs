@@ -4,7 +4,7 @@ namespace Dragonship.Bot;
 sealed class Captain
 {
     /// <summary>The part of the advised power with which it dares to fight, and the seconds after which it tries all the same.</summary>
-    const double Courage = 0.95, Patience = 900;
+    public const double Courage = 0.95, Patience = 900;
 
     const double SecondsPerHint = 7, MostHours = 30;
 

@@ -11,20 +11,34 @@ sealed record Fight(int Level, bool IsOnRoute, float Power, bool IsWon, double S
     /// <summary>After this time nobody will win any more.</summary>
     public const double MostSeconds = 600;
 
-    public static Fight Run(BattleChapterData data, double patience = MostSeconds)
+    /// <summary>Null unless the fight was won against a boss.</summary>
+    public BossEnd? Boss { get; init; }
+
+    /// <param name="look">Called between two taps.</param>
+    public static Fight Run(BattleChapterData data, double patience = MostSeconds, Action? look = null)
     {
         var (sea, ship, begin, power) = (Voyage.Sea, Voyage.Ship, World.Time, RunningManager.Instance.CurFightPower);
         sea.StopShipAllAct();
         sea.mCurBattleChapterData = data;
         sea.mIsAutoFight = GameFunction.IsUnlockFunctionBattleSkill(false);
         sea.mScene.StartFight(true);
-        Hands.Work(patience, () => sea.mIsGameFinish);
+        double? came = null, sank = null;
+        Hands.Work(patience, () =>
+        {
+            if (sea.mBossData != null) came ??= World.Time;
+            if (sea.mBossData is { IsDead: true }) sank ??= World.Time;
+            look?.Invoke();
+            return sea.mIsGameFinish;
+        });
         if (!sea.mIsGameFinish && patience >= MostSeconds) Log.Error($"Level {data.levelID}: nobody wins");
         var isWon = sea.mIsGameFinish && sea.mBattleResult != 0;
         if (!sea.mIsGameFinish) sea.GameFinish(true, false);
 
         var hull = isWon ? ship.GetCurHp() / ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp) : 0;
-        var fight = new Fight(sea.mCurSelectChapter, data.battleType != BattleType.LevelId, power, isWon, World.Time - begin, hull);
+        var fight = new Fight(sea.mCurSelectChapter, data.battleType != BattleType.LevelId, power, isWon, World.Time - begin, hull)
+        {
+            Boss = isWon && sank is { } death ? new(death - came!.Value, World.Time - death) : null,
+        };
         World.Run(ReadingTime);
         DialogManager.Instance.DestroyAllDialog();
         if (isWon)

@@ -9,7 +9,7 @@ static class Harvest
     {
         while (Player.mMainTaskStatus == TaskStatus.Completed)
         {
-            log.Say($"task done: {Player.mMainTaskID} {StaticDataInterface.Task.GetDiscription(Player.mMainTaskID)}");
+            log.TaskDone();
             ApiHelper.ReceiveGuideTaskReward(null);
             if (Captain.MainTask == null) log.Note("every main task");
         }

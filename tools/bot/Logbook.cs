@@ -7,7 +7,7 @@ sealed class Logbook(bool isTalkative)
 
     readonly HashSet<SailRouteEventType> stops = [];
     readonly long[] counted = new long[SeaEntry.Goods];
-    double lastPurchase, lastRound, wayBefore;
+    double lastPurchase, lastTask, lastRound, wayBefore;
 
     static UserModel Player => UserModel.Instance;
     static double Unit => StaticDataInterface.Chapter.GetChapter(Player.mUnlockChapterID)!.TimeGold;
@@ -17,6 +17,9 @@ sealed class Logbook(bool isTalkative)
 
     /// <summary>The minute of everything that happened for the first time.</summary>
     public Dictionary<string, double> Firsts { get; } = [];
+
+    /// <summary>The main tasks that are done, and for how many minutes each one held the chain.</summary>
+    public List<(string Id, double Minutes)> Tasks { get; } = [];
 
     /// <summary>What the player would like next and cannot pay.</summary>
     public Wish? Wants { get; set; }
@@ -85,7 +88,7 @@ sealed class Logbook(bool isTalkative)
     public void Bought(string what)
     {
         Now.Purchases++;
-        Now.LongestWait = Math.Max(Now.LongestWait, Voyage.Minute - Math.Max(lastPurchase, Now.From));
+        Now.LongestWait = Math.Max(Now.LongestWait, Voyage.Minute - lastPurchase);
         lastPurchase = Voyage.Minute;
         Say($"{what}   [coins {Wish.Have(Constant.Gold_ID)} wood {Wish.Have(Constant.Wood_ID)} food {Wish.Have(Constant.Food_ID)}]");
     }
@@ -95,6 +98,14 @@ sealed class Logbook(bool isTalkative)
         Bought($"ship stage {Player.mShipStage}");
         Note("new ship");
         if (Now.ShipAfter == 0) Now.ShipAfter = Voyage.Minute - Now.From;
+    }
+
+    /// <summary>The running main task is done, and its reward about to be taken.</summary>
+    public void TaskDone()
+    {
+        Say($"task done: {Player.mMainTaskID} {StaticDataInterface.Task.GetDiscription(Player.mMainTaskID)}");
+        Tasks.Add((Player.mMainTaskID!, Voyage.Minute - lastTask));
+        lastTask = Voyage.Minute;
     }
 
     // ---- fights

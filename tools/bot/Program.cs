@@ -12,6 +12,7 @@ using Dragonship.Bot;
 const string Help = """
     ./play --bot [SEAS] [--seed N] [--log]    plays from the first minute to the end of that sea (10) and tells how it went
     ./play --bot fights [FROM] [TO] [TIMES]   fights all levels of these seas with a well-kept ship, and with a neglected one
+    ./play --bot dungeons [TIMES]             fights all dungeons with ships of the advised power
     ./play --bot tune [FROM] [TO]             finds out how strong their enemies should be
     """;
 
@@ -22,8 +23,9 @@ using var watch = new FaultWatch();
 try
 {
     var seed = Array.IndexOf(args, "--seed") is >= 0 and var at ? Number(at + 1) : 1;
-    if (args is ["fights", ..]) Proof.Print(Number(1, 1), Number(2, 10), Number(3, 2));
-    else if (args is ["tune", ..]) Tuner.Print(Number(1, 1), Number(2, 10));
+    if (args is ["fights", ..]) Proof.Print(Proof.GetShips(Number(2, 10)), Number(1, 1), Number(3, 2));
+    else if (args is ["dungeons", ..]) Proof.PrintDungeons(Proof.GetShips(10), Number(1, 2));
+    else if (args is ["tune", ..]) Tuner.Print(Proof.GetShips(Number(2, 10), Tuner.Players), Number(1, 1));
     else
     {
         var seas = args is [var first, ..] && !first.StartsWith("--") ? Number(0) : 10;

@@ -12,25 +12,57 @@ static class Proof
     /// <summary>How many players sail ahead: each finds other guns and another crew.</summary>
     const int Players = 3;
 
-    public static void Print(int firstSea, int lastSea, int rounds)
+    /// <param name="levels">The ships before each level.</param>
+    public static void Print(List<List<UserModel>> levels, int firstSea, int rounds)
     {
-        var levels = GetShips(lastSea);
-        Console.WriteLine("| level | power / advised | won | hull left | seconds | neglected | won |\n|---|---|---|---|---|---|---|");
+        Console.WriteLine("""
+            | level | power / advised | won | hull left | seconds | the boss lives | after his death (most) | neglected | won |
+            |---|---|---|---|---|---|---|---|---|
+            """);
         for (var i = (firstSea - 1) * LevelsPerSea; i < levels.Count; i++)
         {
             var level = levels[i][0].mUnlcokLevelID;
             var (well, neglected) = (Try(levels[i], level, rounds), Try(levels[Math.Max(0, i - LevelsPerSea)], level, rounds));
             var row = StaticDataInterface.Level.GetChapter(level)!;
-            Console.WriteLine(Invariant($"| {row.Name} | {well.Average(fight => fight.Power):0} / {row.TargetAttributeScore} | {Won(well):0%} | {well.Average(fight => fight.Hull):0%} ")
-                + Invariant($"| {well.Average(fight => fight.Seconds):0} | {neglected.Average(fight => fight.Power):0} | {Won(neglected):0%} |"));
+            var ends = well.Select(fight => fight.Boss).OfType<BossEnd>().ToList();
+            var boss = ends.Count == 0 ? "|" : Invariant($"{ends.Average(end => end.Life):0} | {ends.Average(end => end.Aftermath):0} ({ends.Max(end => end.Aftermath):0})");
+            Console.WriteLine(Invariant($"| {row.Name} | {Describe(well, row.TargetAttributeScore)} | {boss} | {neglected.Average(fight => fight.Power):0} | {Won(neglected):0%} |"));
         }
     }
 
+    /// <summary>Each dungeon, with the first ship of each player that has about the advised power.</summary>
+    public static void PrintDungeons(List<List<UserModel>> levels, int rounds)
+    {
+        var voyages = Enumerable.Range(0, levels[0].Count).Select(player => levels.Select(ships => (Ship: ships[player], Power: GetPower(ships[player]))).ToList()).ToList();
+        Console.WriteLine("| dungeon | power / advised | won | hull left | seconds |\n|---|---|---|---|---|");
+        foreach (var row in StaticDataInterface.Dungeon.Rows.ToList())
+        {
+            var advised = Utils.ParseLongStrings(row.RecommendFightPower)[0];
+            var fights = new List<Fight>();
+            foreach (var voyage in voyages)
+                for (var round = 1; round <= rounds; round++)
+                {
+                    Voyage.Begin(round, voyage.FirstOrDefault(step => step.Power >= Captain.Courage * advised, voyage[^1]).Ship);
+                    fights.Add(Fight.Run(GameFunction.GetBattleData(row.ID, BattleType.Dungeon)));
+                }
+            Console.WriteLine($"| {row.ID} {row.Name} | {Describe(fights, advised)} |");
+        }
+
+        static float GetPower(UserModel ship)
+        {
+            Voyage.Begin(1, ship);
+            return RunningManager.Instance.CurFightPower;
+        }
+    }
+
+    static string Describe(List<Fight> fights, long advised) =>
+        Invariant($"{fights.Average(fight => fight.Power):0} / {advised} | {Won(fights):0%} | {fights.Average(fight => fight.Hull):0%} | {fights.Average(fight => fight.Seconds):0}");
+
     /// <summary>The ships of several players before each level, up to the end of a sea.</summary>
-    public static List<List<UserModel>> GetShips(int lastSea)
+    public static List<List<UserModel>> GetShips(int lastSea, int players = Players)
     {
         var levels = new List<List<UserModel>>();
-        for (var player = 1; player <= Players; player++)
+        for (var player = 1; player <= players; player++)
         {
             var ships = new List<UserModel>();
             new Captain(100 * player, false) { BeforeLevel = ships.Add, CannotSink = true }.Play(lastSea);
@@ -43,20 +75,16 @@ static class Proof
         return levels;
     }
 
-    /// <summary>Fights a level so many times with each ship; level and ship may be changed before each fight.</summary>
-    public static List<Fight> Try(List<UserModel> ships, int level, int rounds, Action<Static_Level_t, BattleChapterData>? change = null, double patience = Fight.MostSeconds)
+    /// <summary>Fights a level so many times with each ship.</summary>
+    public static List<Fight> Try(List<UserModel> ships, int level, int rounds) =>
+        [.. from ship in ships from round in Enumerable.Range(1, rounds) select Fight.Run(Prepare(ship, level, round))];
+
+    /// <summary>Puts a ship before a level.</summary>
+    public static BattleChapterData Prepare(UserModel ship, int level, int seed)
     {
-        var fights = new List<Fight>();
-        foreach (var ship in ships)
-            for (var round = 1; round <= rounds; round++)
-            {
-                Voyage.Begin(round, ship);
-                UserModel.Instance.mUnlcokLevelID = level;
-                var data = GameFunction.GetBattleData(level, BattleType.LevelId);
-                change?.Invoke(StaticDataInterface.Level.GetChapter(level)!, data);
-                fights.Add(Fight.Run(data, patience));
-            }
-        return fights;
+        Voyage.Begin(seed, ship);
+        UserModel.Instance.mUnlcokLevelID = level;
+        return GameFunction.GetBattleData(level, BattleType.LevelId);
     }
 
     public static double Won(List<Fight> fights) => fights.Average(fight => fight.IsWon ? 1 : 0);

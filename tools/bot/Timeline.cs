@@ -24,6 +24,9 @@ static class Timeline
                 + Invariant($"| {sea.Power:0} / {sea.Advised:0} | {sea.Guns:0}, {sea.Deck:0} | {sea.Crew} | {sea.Islands} | {sea.Purchases}, {sea.LongestWait:0.0} min ")
                 + Invariant($"| {Shares(sea.Waits)} | {Shares(sea.Missing)} | {sea.Income:0} | {Numbers(sea.Left)} |"));
 
+        var slowest = log.Tasks.OrderByDescending(task => task.Minutes).Take(10).Select(task => Invariant($"{task.Id} {task.Minutes:0}"));
+        Console.WriteLine($"\n{log.Tasks.Count} main tasks done; most minutes took {string.Join(", ", slowest)}");
+
         Console.WriteLine("\n| sea | coins, wood, food came from |\n|---|---|");
         foreach (var (i, sea) in seas.Index())
             Console.WriteLine($"| {i + 1} | {string.Join("; ", sea.Sources.OrderByDescending(source => source.Value.Sum()).Take(8).Select(source => $"{source.Key} {Numbers(source.Value)}"))} |");

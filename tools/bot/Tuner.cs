@@ -8,48 +8,69 @@ namespace Dragonship.Bot;
 /// </summary>
 static class Tuner
 {
-    public static void Print(int firstSea, int lastSea)
+    /// <summary>Twice as many as the proof has, so that the numbers fit nobody's luck.</summary>
+    public const int Players = 6;
+
+    const int Rounds = 2;
+
+    /// <summary>How many seconds the boss of each sea should live. His followers come in the first half of them.</summary>
+    static readonly double[] bossLives = [42, 45, 55, 60, 60, 60, 62, 65, 75, 75];
+
+    public static void Print(List<List<UserModel>> levels, int firstSea)
     {
-        foreach (var ships in Proof.GetShips(lastSea).Skip((firstSea - 1) * Proof.LevelsPerSea))
+        foreach (var ships in levels.Skip(Math.Max(1, (firstSea - 1) * Proof.LevelsPerSea))) // the very first fight is a lesson
         {
             var level = ships[0].mUnlcokLevelID;
-            var (sea, number) = (level / 100 % 100, level % 100);
-            var health = FindHealth(ships, level, number == Proof.LevelsPerSea ? 1.3 : 1.2);
-            Console.WriteLine(Invariant($"[{level}] = ({health:0.00}, {FindBite(ships, level, health, sea, number):0.00})"));
+            var (sea, isBoss) = (level / 100 % 100, level % 100 == Proof.LevelsPerSea);
+            var health = isBoss ? FindBossHealth(ships, level, bossLives[sea - 1]) : FindHealth(ships, level);
+            Console.WriteLine(Invariant($"[{level}] = ({health:0.00}, {FindBite(Record(ships, level, health, Rounds), sea, isBoss):0.00})"));
         }
     }
 
-    /// <summary>Enemies last so long that a fight takes so many times as long as they need to come.</summary>
-    static double FindHealth(List<UserModel> ships, int level, double stretch)
+    /// <summary>Enemies last so long that a fight takes a fifth longer than they need to come.</summary>
+    static double FindHealth(List<UserModel> ships, int level)
     {
-        const float unsinkable = 1000;
-        var most = GetSeconds(0.02, Fight.MostSeconds) * stretch;
-        return Search(0.25, 4, 4, health => GetSeconds(health, 1.2 * most) <= most);
+        var most = 1.2 * GetSeconds(0.02);
+        return Search(0.5, 2, 3, health => GetSeconds(health) <= most);
 
-        double GetSeconds(double health, double patience) => Proof.Try(ships, level, 1, (row, data) =>
-        {
-            row.EnemyInitialHPkPower *= (float)health;
-            data.shipAttributes[AttributeType.MaxHp] *= unsinkable;
-        }, patience).Average(fight => fight.Seconds);
+        double GetSeconds(double health) => Record(ships, level, health, 1).Average(trial => trial.Fight.Seconds);
     }
 
-    /// <summary>The first sea lets everybody pass; later most fights are won, and few without a scratch.</summary>
-    static double FindBite(List<UserModel> ships, int level, double health, int sea, int number)
+    static double FindBossHealth(List<UserModel> ships, int level, double life)
     {
-        var won = sea == 1 ? 1 : sea == 2 ? 0.85 : 0.8;
-        var hull = Math.Max(0.35, 0.9 - 0.15 * (sea - 1) - 0.04 * number);
-        return Search(0.25, 4, 4, bite =>
+        double health = 1;
+        for (var step = 0; step < 2; step++)
         {
-            var fights = Proof.Try(ships, level, 2, (row, _) =>
-            {
-                row.EnemyInitialHPkPower *= (float)health;
-                row.EnemyInitialAtkPower *= (float)bite;
-            });
-            return Proof.Won(fights) >= won && fights.Average(fight => fight.Hull) >= hull;
+            // The two in the middle count: one lucky gun must not make the boss hard for all.
+            var lives = Record(ships, level, health, 1).Select(trial => trial.Fight.Boss?.Life ?? trial.Fight.Seconds).Order();
+            health *= life / lives.Skip(ships.Count / 2 - 1).Take(2).Average();
+        }
+        return health;
+    }
+
+    /// <summary>The first sea lets everybody pass. Later an ordinary fight leaves scratches, and a boss takes half the hull and may sink the unlucky.</summary>
+    static double FindBite(List<Trial> trials, int sea, bool isBoss)
+    {
+        var (won, hull, lowest) = (sea, isBoss) switch
+        {
+            (1, false) => (1.0, .88, .7),
+            (1, true) => (1.0, .6, .35),
+            (2, false) => (1.0, .8, .25),
+            (2, true) => (1.0, .58, .05),
+            (_, false) => (1.0, .75, .1),
+            _ => (.8, .53, 0.0),
+        };
+        return Search(0.1, 10, 10, bite =>
+        {
+            var ends = trials.ConvertAll(trial => trial.Replay(bite));
+            return ends.Count(end => end.Lowest > lowest) >= won * ends.Count && ends.Average(end => end.Hull) >= hull;
         });
     }
 
-    /// <summary>The greatest factor between two that is still good, by halving steps.</summary>
+    static List<Trial> Record(List<UserModel> ships, int level, double health, int rounds) =>
+        [.. from ship in ships from round in Enumerable.Range(1, rounds) select new Trial(ship, level, health, 100 + round)];
+
+    /// <summary>The factor between two at which good turns bad, by halving steps.</summary>
     static double Search(double least, double most, int steps, Func<double, bool> isGood)
     {
         for (; steps > 0; steps--)
@@ -58,6 +79,6 @@ static class Tuner
             if (isGood(middle)) least = middle;
             else most = middle;
         }
-        return least;
+        return Math.Sqrt(least * most);
     }
 }
