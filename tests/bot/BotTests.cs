@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Dragonship.Bot;
 
 namespace Dragonship.Tests;
@@ -32,7 +33,38 @@ public sealed class BotTests : IDisposable
 
         // The second boss falls to the ship that came to him, and sinks the one of a sea before.
         const int boss = 100205;
-        Assert.InRange(Proof.Won(Proof.Try([ships[^1]], boss, 4)), 0.5, 1);
+        var fights = Proof.Try([ships[^1]], boss, 4);
+        Assert.InRange(Proof.Won(fights), 0.5, 1);
+        Assert.InRange(fights.Average(fight => fight.Hull), 0.1, 0.9);
         Assert.Equal(0, Proof.Won(Proof.Try([ships[^6]], boss, 2)));
+    }
+
+    [Fact]
+    public void No_boss_leaves_followers_that_come_long_after_him()
+    {
+        var ship = ReadLateShip();
+        for (var sea = 1; sea <= 10; sea++)
+        {
+            // Sunk at once, so that only the clock of his wave is left. It may run for half of the life that he should have.
+            var end = new Trial(ship, BossOf(sea), health: 0.01, seed: 1).Fight.Boss;
+            Assert.True(end?.Life + end?.Aftermath < 50, $"sea {sea}: {end}");
+        }
+    }
+
+    [Fact]
+    public void A_late_boss_leaves_his_mark_on_the_ship_that_beats_him()
+    {
+        var fights = Proof.Try([ReadLateShip()], BossOf(8), 2);
+        Assert.All(fights, fight => Assert.InRange(fight.Boss!.Aftermath, 0, 20));
+        Assert.InRange(fights.Average(fight => fight.Hull), 0.25, 0.95);
+    }
+
+    static int BossOf(int sea) => 100000 + 100 * sea + Proof.LevelsPerSea;
+
+    /// <summary>A player who has just come to the ninth sea.</summary>
+    static UserModel ReadLateShip()
+    {
+        var save = File.ReadAllText(Path.Combine(GameTables.ContentFolder, "../tests/model/saves/eighth-ship.txt"));
+        return SaveJson.Read<UserModel>(JsonNode.Parse(save[save.IndexOf('{')..])![Constant.KEY_USER_SAVE_DATA]!.ToJsonString())!;
     }
 }

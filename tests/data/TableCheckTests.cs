@@ -311,10 +311,10 @@ public sealed class TableCheckTests
         tables.Replace("StreamingAssets/s1_boss.json",
             ("MaxDurationTime\": 200", "MaxDurationTime\": 0", "(2,21): MaxDurationTime \"0\": the last wave of a fight needs an end, or an enemy out of reach holds it for ever"),
             ("PosY\": 3", "PosY\": 5", "(5,145): EnemyCreatePosY \"5\": the bars of the screen would cover this boss"),
-            ("Time\": 12, ", "Time\": -1, ", "(6,54): ExecuteStartTime \"-1\": must be a number of seconds"),
-            ("6.0", "0.0", "(6,105): EnemyCreateSpeed \"0.0\": must be above 0"),
-            ("\"3\"", "\"4\"", "(7,167): EnemyId \"4\": Enemys of the wave has 3 entries"),
-            ("\"Weight\": 2", "\"Weight\": 0", "(7,151): Weight \"0\": must be above 0"));
+            ("StartTime\": 5, ", "StartTime\": -1, ", "(6,54): ExecuteStartTime \"-1\": must be a number of seconds"),
+            ("Speed\": 11", "Speed\": 0", "(6,105): EnemyCreateSpeed \"0\": must be above 0"),
+            ("\"3\"", "\"4\"", "(7,163): EnemyId \"4\": Enemys of the wave has 3 entries"),
+            ("\"Weight\": 2", "\"Weight\": 0", "(7,147): Weight \"0\": must be above 0"));
         tables.Replace("StreamingAssets/s1_bridge.json",
             ("AppointEnemy", "Nobody", "(5,19): ExecuteType \"Nobody\": must be AppointEnemy or RandomEnemy, or the wave never ends"));
         tables.Replace("StreamingAssets/bodyguards.json",

@@ -59,6 +59,18 @@ public class CrewSkillTableTests
         promises[hero]();
     }
 
+    [Theory]
+    [InlineData("navigator"), InlineData("gunner"), InlineData("accountant"), InlineData("botanist")]
+    [InlineData("diver"), InlineData("cabinboy"), InlineData("captain"), InlineData("inventor")]
+    public void A_skill_that_strikes_is_worth_its_turn_against_a_lone_boss(string hero)
+    {
+        using var drill = new Drill(heroes: hero);
+        var boss = Dummy(0, 3.1f, "boss4");
+        Cast();
+        Run(6);
+        Assert.InRange(Hurt(boss) / Strength, 1.4f, 12);
+    }
+
     [Fact]
     public void The_net_holds_an_iced_enemy_as_long_as_any_other()
     {
