@@ -220,6 +220,29 @@ public sealed class TimeTests
         Assert.All(gains, id => Assert.Equal(0, Player.mProps[id]));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Rounds_go_on_after_a_clock_that_ran_years_ahead_is_corrected(bool isClosedMeanwhile)
+    {
+        string[] gains = [Constant.FishingRod, Constant.GoFishingTaskPoint, Constant.OnlineTimePoint];
+        using var game = NewGame();
+        foreach (var days in (double[])[3000, -3000])
+        {
+            game.Away(days * Day);
+            game.Play(3);
+        }
+        foreach (var id in gains) Player.UpdateProps(id, 9);
+        game.Play(3);
+        Assert.All(gains, id => Assert.Equal(9, Player.mProps[id]));
+
+        // On this day both activities begin a round.
+        if (isClosedMeanwhile) game.Restart(after: 35 * Day);
+        else game.Away(35 * Day);
+        game.Play(3);
+        Assert.All(gains, id => Assert.Equal(0, Player.mProps[id]));
+    }
+
     [Fact]
     public void The_gift_of_the_side_bar_comes_once_a_day()
     {

@@ -12,6 +12,13 @@ public sealed partial class UserModel
         mDataIsChanged = true;
     }
 
+    /// <summary>
+    /// A clock that once ran far ahead has left a round in the save that may be years away. When the corrected clock runs into a
+    /// round of its own, that one is new. <paramref name="passed"/> is the time since the last look at the clock.
+    /// </summary>
+    static long GetRoundToGoOnFrom(string activeID, long saved, long passed) =>
+        RunningManager.Instance.GetActivityTime(activeID) is (_, > 0 and var round, var position) && round < saved && position < passed ? round - 1 : saved;
+
     /// <summary>Counts a second on board.</summary>
     public void UpdateActiveOnLineTime()
     {

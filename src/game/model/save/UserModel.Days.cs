@@ -16,6 +16,8 @@ public sealed partial class UserModel
         var now = Now;
         if (Utils.GetLocalDaysInterval(now, mLashLoginTime) >= 1) mDayDatas.Clear();
         ClearDayData();
+        mActiveOnLineRound = GetRoundToGoOnFrom(Constant.Active_Online, mActiveOnLineRound, now - mLashLoginTime);
+        mActiveGoFishingRound = GetRoundToGoOnFrom(Constant.Active_GoFishing, mActiveGoFishingRound, now - mLashLoginTime);
         mLashLoginTime = now;
     }
 
