@@ -26,6 +26,17 @@ public sealed class GetFunctionTests
         using (var stop = Open("1", "", LockCompass)) stop.Expect("眼下没有别的门路");
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void An_island_is_named_only_in_a_sea_whose_compass_finds_it(int sea, bool isNamed)
+    {
+        using var stop = Open("1;6", "20;-1", () => TestPlayer.Data.mUnlockChapterID = sea);
+        stop.Expect("打捞");
+        if (isNamed) stop.Expect("蹄印岛");
+        else stop.ExpectNot("蹄印岛");
+    }
+
     [Fact]
     public void A_place_that_cannot_be_reached_yet_says_so_and_the_guide_stays()
     {

@@ -16,7 +16,7 @@ public sealed class GetFunctionDialog : BaseDialog
             return;
         }
         var (types, ids) = (Utils.ParseIntStrings(row.GetType), Utils.ParseIntStrings(row.GetTypeID));
-        var open = types.Select((type, i) => (Type: (GetFunctionType)type, ID: i < ids.Count ? ids[i] : -1)).Where(place => IsOpen(place.Type)).ToList();
+        var open = types.Select((type, i) => (Type: (GetFunctionType)type, ID: i < ids.Count ? ids[i] : -1)).Where(place => IsOpen(place.Type, place.ID)).ToList();
         open = [.. open.TakeLast(mGetFunctionItems.Length)];
         mNothing.SetActive(open.Count == 0);
         for (var i = 0; i < open.Count; i++)
@@ -26,9 +26,9 @@ public sealed class GetFunctionDialog : BaseDialog
         }
     }
 
-    static bool IsOpen(GetFunctionType type) => type switch
+    static bool IsOpen(GetFunctionType type, int id) => type switch
     {
-        GetFunctionType.ExploreType => GameFunction.IsUnlockFunctionCompass(false),
+        GetFunctionType.ExploreType => GameFunction.IsUnlockFunctionCompass(false) && (id < 0 || IsInThisSea(id)),
         GetFunctionType.Dungeons => GameFunction.IsUnlockFunctionDungeon(false),
         GetFunctionType.MainTask => StaticDataInterface.Task.GetTask(UserModel.Instance.mMainTaskID) != null,
         GetFunctionType.Event => GameFunction.IsUnlockFunctionEvent(false),
@@ -37,6 +37,11 @@ public sealed class GetFunctionDialog : BaseDialog
         GetFunctionType.CabinBuild => GameFunction.IsUnlockFunctionCabinBuild(false),
         _ => false,
     };
+
+    /// <summary>Not every sea has every island, and nobody should turn the compass for one in vain.</summary>
+    static bool IsInThisSea(int island) =>
+        Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.SailEventGroupID)
+            .Exists(group => Utils.ParseIntStrings(StaticDataInterface.SailEventGroup.GetEventGroupData(group)?.SailEventType).Contains(island));
 
     void ClickCallBack()
     {
