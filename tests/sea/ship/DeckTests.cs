@@ -138,7 +138,13 @@ public class DeckTests
         Assert.True(speakers.Count > 2);
 
         RunningManager.Instance.AddSailRoutEvent((int)SailRouteEventType.Pub);
-        new Driver().Until("PubDialog", 30).Wait(3);
+        for (var i = 0; i < 300 && !RunningManager.Instance.mSailRouteInfo.isArrived; i++)
+        {
+            crew[0].Talk($"还有{i}里", 0);
+            World.Run(0.1);
+        }
+        Assert.DoesNotContain(crew, one => one.IsTalking);
+        new Driver().Until("PubDialog", 30);
         for (var i = 0; i < 20; i++)
         {
             World.Run(2);

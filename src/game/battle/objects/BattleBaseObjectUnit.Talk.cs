@@ -36,6 +36,14 @@ public partial class BattleBaseObjectUnit
         talk.Delay(waitTime).Restart();
     }
 
+    /// <summary>Takes the bubble away in the middle of its line.</summary>
+    public void Hush()
+    {
+        talk?.Kill();
+        talk = null;
+        if (talkBubble != null) talkBubble.LocalScale = default;
+    }
+
     // The bubble opens towards the middle of the screen, away from the buttons at its sides, and its lines are about equally long.
     void Write(Text text, string words)
     {

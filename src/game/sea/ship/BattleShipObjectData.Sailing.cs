@@ -60,6 +60,7 @@ public sealed partial class BattleShipObjectData
         }
         if (!route.isArrived) return;
         EndMove();
+        foreach (var one in Manager.GetCrewData()) one.BattleBaseObjectUnit?.Hush(); // from this close a bubble would fill the screen
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
     }
 
