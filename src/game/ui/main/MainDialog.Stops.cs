@@ -6,7 +6,7 @@ public sealed partial class MainDialog
     // One dialog of a stop may make way for the next, so the buttons wait a little.
     const float StopDelay = 0.3f;
 
-    SceneObject mGoOnSailButton, mOpenSailEventButton;
+    SceneObject mGoOnSailButton, mOpenSailEventButton, mStopShade;
     float mStopTime;
 
     /// <summary>The ship has arrived, but the stop could not be opened yet.</summary>
@@ -20,6 +20,7 @@ public sealed partial class MainDialog
         mAutoSalvageImg.SetActive(UserModel.Instance.mIsAutoSalvage);
         if (!Sea.mIsSail) isStopDue = false; // after a fight the ship announces its stop anew
         if (isStopDue) OpenSailEvent(false);
+        mStopShade.SetActive(Sea.MayBegin(Venture.Stop, false));
         var isShown = mStopTime > StopDelay;
         mStopTime = IsWaitingAtStop ? mStopTime + time : 0;
         if (mStopTime > StopDelay == isShown) return;
