@@ -16,7 +16,7 @@ public sealed class ClearTests
         using var game = new Stop(Constant.MiniGameClearDialog, 21, new() { ["goodsInfoList"] = goods, ["rewardLever"] = chest, ["ColectType"] = kind });
         var before = TestPlayer.Data.mProps.Values.Sum();
         game.Wait(1).Tap("带回船上").Wait(2.5f);
-        if (found > 0) game.Until("养在船上").Wait(0.5f).Tap("养在船上").Wait(0.5f);
+        if (found > 0) game.Until("留在船上").Wait(0.5f).Tap("留在船上").Wait(0.5f);
         if (wood > 0) game.PutAwayRewards();
         game.UntilGone("MiniGameClearDialog");
         Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));

@@ -60,14 +60,14 @@ public sealed class MinerTests : IDisposable
         Assert.False(near.mIsHited);
         Shoot();
         Assert.Equal((true, "1", 1), (near.mIsHited, Tries, TestPlayer.Data.mCollectInfos.Count));
-        game.Until("养在船上");
+        game.Until("留在船上");
     }
 
     static long Owned() => TestPlayer.Data.mProps.Values.Sum() + TestPlayer.Data.mCollectInfos.Count;
 
     void PutAway()
     {
-        if (Scenes.Find("CollectionShowDialog") != null) game.Wait(0.5f).Tap("养在船上").Wait(0.5f);
+        if (Scenes.Find("CollectionShowDialog") != null) game.Wait(0.5f).Tap("留在船上").Wait(0.5f);
         game.PutAwayRewards();
     }
 }

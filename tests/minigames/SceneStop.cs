@@ -37,7 +37,7 @@ sealed class SceneStop : Driver, IDisposable
     public void ReturnToSea()
     {
         Tap("带回船上").Wait(2.5f);
-        foreach (var answer in (string[])["养在船上", "收进船舱"])
+        foreach (var answer in (string[])["留在船上", "收进船舱"])
         {
             if (!World.Roots.Any(root => root.GetComponentsInChildren<Text>().Exists(text => text.Value == answer && text.Object.ActiveInHierarchy))) continue;
             Tap(answer).UntilGone(answer);

@@ -45,7 +45,7 @@ public sealed class RewardTests : IDisposable
     {
         var rows = StaticDataInterface.Collectibles.Rows;
         GameFunction.OpenRewardDialog([new(GoodsType.Collection, rows[0].CollectionID, 1), new(GoodsType.Collection, rows[1].CollectionID, 2)]);
-        screen.Until(rows[0].Name).Wait(0.5f).Tap("养在船上").Until(rows[1].Name).Wait(0.5f).Tap("养在船上").UntilGone("CollectionShowDialog").Expect("收进船舱");
+        screen.Until(rows[0].Name).Wait(0.5f).Tap("留在船上").Until(rows[1].Name).Wait(0.5f).Tap("留在船上").UntilGone("CollectionShowDialog").Expect("收进船舱");
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class InterruptionTests : IDisposable
         var calls = 0;
         DialogManager.Instance.CreateDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = new List<GoodsInfo> { curio }, ["callBack"] = () => { calls++; } });
         GameFunction.OpenRewardDialog([curio]);
-        game.Wait(1).Tap("养在船上").UntilGone("CollectionShowDialog");
+        game.Wait(1).Tap("留在船上").UntilGone("CollectionShowDialog");
         Assert.Equal(1, calls);
     }
 }
