@@ -5,7 +5,7 @@ namespace Dragonship.Sea;
 /// <summary>What is written over a fight: the numbers that fly up where something was hit.</summary>
 public sealed partial class BattleShowInfoManager : CustomBehaviour
 {
-    const float Above = 0.7f, Scatter = 0.6f, BossSide = 1.3f, Life = 0.65f;
+    const float Above = 0.7f, Scatter = 0.6f, BossSide = 1.8f, Life = 0.65f;
 
     /// <summary>In the units of the numbers' own canvas.</summary>
     const float Rise = 40, Gap = 14;
