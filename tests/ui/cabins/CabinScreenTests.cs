@@ -106,7 +106,9 @@ public sealed class CabinScreenTests
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
         ship.Wait(SlideIn).Tap(harvest).Until(harvested).Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
         Assert.All(slots, slot => Assert.Equal(TaskStatus.None, slot.makeStatus));
+        Assert.Equal("Sound/Harbour.mp3", Sounds.Music);
         ship.Tap("CabinButtons/Back").UntilGone("CabinBuildOneDialog");
+        Assert.NotEqual("Sound/Harbour.mp3", Sounds.Music);
     }
 
     [Theory]
