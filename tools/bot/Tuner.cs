@@ -8,8 +8,8 @@ namespace Dragonship.Bot;
 /// </summary>
 static class Tuner
 {
-    /// <summary>Twice as many as the proof has, so that the numbers fit nobody's luck.</summary>
-    public const int Players = 6;
+    /// <summary>Three times as many as the proof has, so that the numbers fit nobody's luck.</summary>
+    public const int Players = 9;
 
     const int Rounds = 2;
 
@@ -41,9 +41,9 @@ static class Tuner
         double health = 1;
         for (var step = 0; step < 2; step++)
         {
-            // The two in the middle count: one lucky gun must not make the boss hard for all.
+            // The middle one counts: one lucky gun must not make the boss hard for all.
             var lives = Record(ships, level, health, 1).Select(trial => trial.Fight.Boss?.Life ?? trial.Fight.Seconds).Order();
-            health *= life / lives.Skip(ships.Count / 2 - 1).Take(2).Average();
+            health *= life / lives.ElementAt(ships.Count / 2);
         }
         return health;
     }
@@ -57,7 +57,7 @@ static class Tuner
             (1, true) => (1.0, .6, .35),
             (2, false) => (1.0, .8, .25),
             (2, true) => (1.0, .58, .05),
-            (_, false) => (1.0, .75, .1),
+            (_, false) => (1.0, .76, .1),
             _ => (.8, .53, 0.0),
         };
         return Search(0.1, 10, 10, bite =>
