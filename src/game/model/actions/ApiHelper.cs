@@ -8,8 +8,8 @@ namespace Dragonship.Model;
 /// </summary>
 public static partial class ApiHelper
 {
-    internal const int Done = 0;
-    internal const int Refused = 10;
+    public const int Done = 0;
+    public const int Refused = 10;
     const int TooFewTechnologyPoints = 15;
 
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);

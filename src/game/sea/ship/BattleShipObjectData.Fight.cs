@@ -95,7 +95,7 @@ public sealed partial class BattleShipObjectData
     /// <summary>Whatever became of the reward, the ship must not stay off the screen.</summary>
     void ReturnToSailing(int code = 0)
     {
-        if (code != 0)
+        if (code != ApiHelper.Done)
         {
             Log.Error($"The reward of level {Manager.mCurBattleChapterData?.levelID} was refused: {code}");
             DialogManager.Instance.AddTipDialog("奖励领取失败");

@@ -42,7 +42,7 @@ public sealed class GameplayTrailerItem : Component
 
     void Receive() => ApiHelper.ReceivePreFunctionReward(row!.Id, (code, goods) =>
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
         Refresh();
     });

@@ -43,7 +43,7 @@ public sealed class InvitationRewardItem : Component
         AudioManager.Instance.PlayDefaultClickSound();
         ApiHelper.ReceiveShareInviteReward(mInvitationRewardId, (code, goods) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(goods);
             if (this.IsAlive()) Refresh();
         });

@@ -92,7 +92,7 @@ public abstract class PointRewardItem : Component
         else if (UserModel.Instance.mProps.GetValueOrDefault(PointID) < RequirePoint) GameFunction.OpenGoodsMsgDialog(mCurGoodInfo);
         else Receive((code, granted) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(granted);
             ShowState();
         });

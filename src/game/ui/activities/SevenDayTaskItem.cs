@@ -10,7 +10,7 @@ public sealed class SevenDayTaskItem : TaskItem
 
     protected override void Receive(Action<int, List<GoodsInfo>> answer) => ApiHelper.ReceiveChallengeTaskReward(Row.ID, (code, granted) =>
     {
-        if (code == 0) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TABREDOBJ_SEVENTASK);
+        if (code == ApiHelper.Done) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TABREDOBJ_SEVENTASK);
         answer(code, granted);
     });
 }

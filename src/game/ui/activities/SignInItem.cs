@@ -68,7 +68,7 @@ public sealed class SignInItem : Component
         if (_ItemIndex != SignDay || Player.mIsSignIn) GameFunction.OpenGoodsMsgDialog(goods);
         else ApiHelper.SignIn((code, granted) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             SetState();
             mGetSignObj.LocalScale = new(1.8f);
             mGetSignObj.TweenScale(1, 0.25f).With(Ease.InQuad);

@@ -69,11 +69,11 @@ public abstract class TaskItem : Component
         AudioManager.Instance.PlayDefaultClickSound();
         if (name == "ToFinished") GameFunction.TaskJump(Row.ID, code =>
         {
-            if (code == 0) mToFinishCallBack();
+            if (code == ApiHelper.Done) mToFinishCallBack();
         });
         else if (name == "GetReward") Receive((code, granted) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(granted);
             RefreshUI();
             mGetRewardCallBack();

@@ -40,9 +40,9 @@ static class DungeonFight
         if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
         ApiHelper.StartDungeon(dungeon.ID, (code, _) =>
         {
-            if (code == 0) ApiHelper.EndDungeon(dungeon.ID, Utils.ParseStrings(dungeon.RewardStage).Count, (ended, goods) =>
+            if (code == ApiHelper.Done) ApiHelper.EndDungeon(dungeon.ID, Utils.ParseStrings(dungeon.RewardStage).Count, (ended, goods) =>
             {
-                if (ended != 0) return;
+                if (ended != ApiHelper.Done) return;
                 GameFunction.OpenRewardDialog(goods);
                 then();
             });

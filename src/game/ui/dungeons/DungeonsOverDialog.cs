@@ -17,7 +17,7 @@ public sealed class DungeonsOverDialog : BaseDialog
         mRewardStage = GetParameter("rewardStage") is int stage ? stage : -1;
         ApiHelper.EndDungeon(mDungeonsId, mRewardStage, (code, goods) =>
         {
-            if (code == 0) Show(goods);
+            if (code == ApiHelper.Done) Show(goods);
         });
     }
 

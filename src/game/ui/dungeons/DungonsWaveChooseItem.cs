@@ -69,7 +69,7 @@ public sealed class DungonsWaveChooseItem : Component
 
     void Receive(int id, int multiple) => ApiHelper.ReceiveDungeonReward(id, multiple, (code, goods) =>
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
         if (this.IsAlive()) Refresh();
     });

@@ -24,7 +24,7 @@ public sealed class SalvageDetail : BaseDialog
         if (GetDestroy() || GetParameter<bool>("isbool")) return;
         ApiHelper.RemoveSalvageGoods(GetParameter<int>("index"), (code, _) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GetParameter<Action>("function")?.Invoke();
             DialogManager.Instance.DestroyDialog(this);
         });

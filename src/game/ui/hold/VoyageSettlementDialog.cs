@@ -55,7 +55,7 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
 
     void ReceiveGoods() => ApiHelper.ReceiveSalvageGoods((code, goods) =>
     {
-        if (code != 0 || goods.Count == 0) return;
+        if (code != ApiHelper.Done || goods.Count == 0) return;
         mGoodsInfo = goods;
         StartRoutine(Unpack());
     });

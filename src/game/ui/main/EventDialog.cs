@@ -96,7 +96,7 @@ public sealed class EventDialog : BaseDialog
 
     void Choose(bool isAgreed, bool isAd = false) => ApiHelper.ExectTrainEvent(mTrainEventInfo.eventUID, isAgreed ? 1 : 2, isAd, code =>
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         if (GetReward(isAgreed) is { } reward)
         {
             var gained = ApiHelper.UpdateGoods(reward, isAgreed ? PropChannelType.EventAgree : PropChannelType.EventDisagree);

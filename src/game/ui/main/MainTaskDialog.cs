@@ -53,7 +53,7 @@ public sealed class MainTaskDialog : BaseDialog
 
     void OnReceived(int code, List<GoodsInfo>? goods)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_FINISH_MAINTASK);
         GameFunction.OpenRewardDialog(goods);
         Init();

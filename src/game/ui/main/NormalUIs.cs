@@ -80,7 +80,7 @@ public sealed partial class NormalUIs : BaseDialog, IMessageHandler
 
     void OnExplored(int code, List<int> found)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         found = found.FindAll(id => StaticDataInterface.SailEvent.GetSailEvent(id) != null);
         if (found.Count == 0) return;
         mIsCanClickCompass = false;

@@ -120,7 +120,7 @@ public sealed class ChapterEndDialog : BaseDialog
 
     void OnSettled(int code, List<GoodsInfo> goods)
     {
-        if (code == 0) TransitionScene.Instance.DoMaskOut(GoBack);
+        if (code == ApiHelper.Done) TransitionScene.Instance.DoMaskOut(GoBack);
         else isLeaving = false;
     }
 

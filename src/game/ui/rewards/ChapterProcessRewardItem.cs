@@ -40,7 +40,7 @@ public sealed class ChapterProcessRewardItem : Component
         AudioManager.Instance.PlayDefaultClickSound();
         ApiHelper.ReceiveChapterReward(mReward!.Id, (code, goods) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(goods);
             Refresh();
         });

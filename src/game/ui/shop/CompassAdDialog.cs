@@ -29,7 +29,7 @@ public sealed class CompassAdDialog : BaseDialog
         else if (Used >= Most) DialogManager.Instance.AddTipDialog("今日次数已上限");
         else GameFunction.ShowRewardAd(DataConstant.AdPosition_GetCompassAdCount, () => ApiHelper.AddShipCompassCountByAd(code =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             DialogManager.Instance.AddTipDialog($"探索次数+{Gain}");
             GetParameter<Action>("callBack")?.Invoke();
             DialogManager.Instance.DestroyDialog(this);

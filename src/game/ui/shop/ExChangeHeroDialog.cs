@@ -34,7 +34,7 @@ public sealed class ExChangeHeroDialog : BaseDialog
         AudioManager.Instance.PlayDefaultClickSound();
         GameFunction.ShowRewardAd(DataConstant.AdPosition_RefreshHero_OnShop, () => ApiHelper.RefreshHeroBadgeShop(code =>
         {
-            if (code == 0 && this.IsAlive()) RefreshAllExChangeHeroItems();
+            if (code == ApiHelper.Done && this.IsAlive()) RefreshAllExChangeHeroItems();
         }));
     }
 

@@ -32,7 +32,7 @@ public sealed class ExChangeHeroItem : OfferItem
         else if (UserModel.Instance.mHeroBadgeShopInfos.GetValueOrDefault(slot) != mHeroBadgeShopInfo) mCallBackAct();
         else if (name == "buy") ApiHelper.BuyHeroBadgeShop(slot, (code, hired) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(hired);
             mCallBackAct();
         });

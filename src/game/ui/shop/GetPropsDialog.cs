@@ -28,7 +28,7 @@ public sealed class GetPropsDialog : Component
         AudioManager.Instance.PlayDefaultClickSound();
         ApiHelper.ReceiveAdsAssistanceTimes((code, granted) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             Refresh();
             MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_UP_GETPROPS_ABS);
             GameFunction.OpenRewardDialog(granted);

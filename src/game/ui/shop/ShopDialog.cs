@@ -122,14 +122,14 @@ public sealed class ShopDialog : BaseDialog
 
     void ShowDrawn(int code, List<GoodsInfo> drawn, long badges)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         DialogManager.Instance.CreateDialog(Constant.TenLotteriesDialog, new() { ["goodlist"] = drawn, ["badgeCount"] = badges });
         Refresh();
     }
 
     void ShowBought(int code, List<GoodsInfo> goods)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
         if (this.IsAlive()) Refresh();
     }
@@ -137,7 +137,7 @@ public sealed class ShopDialog : BaseDialog
     void OpenSeaMapBox() => ApiHelper.OpenShopSeaMapBoxByAds((code, goods) =>
     {
         ShowBought(code, goods);
-        if (code == 0) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
+        if (code == ApiHelper.Done) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
     });
 
     // Nobody shall watch a film for a box that stays closed.

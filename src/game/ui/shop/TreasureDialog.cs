@@ -131,12 +131,12 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
     {
         mIsDoingFind = false;
         RefreshPieces();
-        if (code == 0) DialogManager.Instance.CreateDialog(Constant.TreasureChooseOnceDialog, new() { ["goodInfos"] = offers, ["callBack"] = (Action)RefreshSortList });
+        if (code == ApiHelper.Done) DialogManager.Instance.CreateDialog(Constant.TreasureChooseOnceDialog, new() { ["goodInfos"] = offers, ["callBack"] = (Action)RefreshSortList });
     });
 
     public void AdAddSeaMapCallBack() => ApiHelper.AdGetSeaMap((code, granted) =>
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(granted);
         if (this.IsAlive()) RefreshPieces();
     });

@@ -42,7 +42,7 @@ public sealed class TreasureUIItem : Component
         var isNew = TreasureDialog.LevelOf(mTreasureId) == 0;
         ApiHelper.UpLevelTreasure(mTreasureId, code =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             DialogManager.Instance.AddTipDialog(isNew ? "解锁成功" : "升级成功");
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
             mGoodItem.Object.LocalScale = new(1.3f);

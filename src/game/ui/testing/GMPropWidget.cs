@@ -60,7 +60,7 @@ public sealed class GMPropWidget : Component
             case "addCollectibles" when Sea != null:
                 ApiHelper.AddCollections(id, DrawCollectionLevel(), (code, _) =>
                 {
-                    if (code == 0) DialogManager.Instance.AddTipDialog("获得该收藏品");
+                    if (code == ApiHelper.Done) DialogManager.Instance.AddTipDialog("获得该收藏品");
                 });
                 break;
             case "addShipPart":

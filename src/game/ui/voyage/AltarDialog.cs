@@ -56,7 +56,7 @@ public sealed class AltarDialog : StopDialog
 
     void OnGiven(int code, List<GoodsInfo> goods)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         if (this.IsAlive()) Refresh();
         GameFunction.OpenRewardDialog(goods);
     }

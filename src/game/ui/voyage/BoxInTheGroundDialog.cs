@@ -5,7 +5,7 @@ public sealed class BoxInTheGroundDialog : StopDialog
 {
     protected override void OnStart() => RunningManager.Instance.ReceiveBoxIslandReward((code, goods) =>
     {
-        if (code == 0) GameFunction.OpenRewardDialog(goods, GoOn);
+        if (code == ApiHelper.Done) GameFunction.OpenRewardDialog(goods, GoOn);
         else Close();
     });
 }

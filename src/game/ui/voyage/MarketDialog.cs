@@ -31,7 +31,7 @@ public sealed class MarketDialog : StopDialog
             case "change":
                 GameFunction.ShowRewardAd(DataConstant.AdPosition_Event_Market_Refresh, () => RunningManager.Instance.RefreshSailRouteMarketInfo(code =>
                 {
-                    if (code == 0 && this.IsAlive()) Refresh();
+                    if (code == ApiHelper.Done && this.IsAlive()) Refresh();
                 }));
                 break;
             case "noChange": DialogManager.Instance.AddTipDialog("没有刷新次数"); break;

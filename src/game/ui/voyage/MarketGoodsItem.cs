@@ -25,7 +25,7 @@ public sealed class MarketGoodsItem : OfferItem
         if (name == "buyed") DialogManager.Instance.AddTipDialog("商品已售罄");
         else if (name == "buy") RunningManager.Instance.BuySailRouteMarketGoods(mMarketGoodsInfo.marketGoodsID, (code, goods) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             ShowBought(mMarketGoodsInfo.isBuy);
             GameFunction.OpenRewardDialog(goods);
         });

@@ -23,7 +23,7 @@ public sealed class PubGoodsItem : OfferItem
         if (name == "buyed") DialogManager.Instance.AddTipDialog("已雇佣该英雄");
         else if (name == "buy") RunningManager.Instance.BuySailRoutePubHero(mHeroInfo.heroTypeID, (code, hired) =>
         {
-            if (code != 0) return;
+            if (code != ApiHelper.Done) return;
             ShowBought(mHeroInfo.isBuy);
             GameFunction.OpenRewardDialog(hired);
         });

@@ -27,7 +27,7 @@ public sealed class RatInfestationDialog : BaseDialog
         if (name == "close") DialogManager.Instance.DestroyDialog(this);
         else if (name == "Ads" && mGoodsInfo is [var last]) GameFunction.ShowRewardAd(DataConstant.AdPosition_Event_Tribe_Ads_Buy, () => ApiHelper.AddSalvageGoods(last.ID, (code, _) =>
         {
-            if (code != 0 || !this.IsAlive()) return;
+            if (code != ApiHelper.Done || !this.IsAlive()) return;
             ShowLost();
             GameFunction.OpenRewardDialog(mGoodsInfo);
             DialogManager.Instance.DestroyDialog(this);

@@ -70,7 +70,7 @@ public sealed class TradeDealDialog : BaseDialog
 
     void OnDone(int code, List<GoodsInfo> goods)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         GetParameter<Action>("callBack")?.Invoke();
         GameFunction.OpenRewardDialog(goods);
         DialogManager.Instance.DestroyDialog(this);

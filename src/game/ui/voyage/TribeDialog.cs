@@ -53,7 +53,7 @@ public sealed class TribeDialog : StopDialog
 
     void OnGiven(int code, List<GoodsInfo> goods)
     {
-        if (code != 0) return;
+        if (code != ApiHelper.Done) return;
         if (this.IsAlive()) Refresh();
         GameFunction.OpenRewardDialog(goods);
     }
