@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dragonship.Battle;
 using Dragonship.Sea;
-using Dragonship.UI.Crew;
 
 namespace Dragonship.Tests;
 

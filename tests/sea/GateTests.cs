@@ -1,5 +1,4 @@
 using Dragonship.Sea;
-using Dragonship.UI.Main;
 
 namespace Dragonship.Tests;
 

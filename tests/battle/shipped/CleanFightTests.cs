@@ -17,7 +17,7 @@ public class CleanFightTests
         Run(1);
         Assert.NotEqual(first, ReadShip());
 
-        Outside.ShowRewardAd = (_, answer) => answer(Platform.AdCloseType.FINISHED);
+        Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
         Ship.Dead();
         new Driver().Until("惜败一阵").Wait(1).Tap("再打一次").UntilGone("ChapterEndDialog");
         SeaGame.Until(() => !Manager.mIsWaitFightStart);

@@ -1,4 +1,4 @@
-using Dragonship.UI.Shop;
+using Dragonship.UI.Common;
 
 namespace Dragonship.Tests;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Dragonship.UI.Crew;
+using Dragonship.UI.Guide;
 
 namespace Dragonship.Tests;
 

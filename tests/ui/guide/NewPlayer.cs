@@ -1,4 +1,4 @@
-using Dragonship.UI.Crew;
+using Dragonship.UI.Guide;
 
 namespace Dragonship.Tests;
 

@@ -1,5 +1,3 @@
-using Dragonship.UI.Crew;
-
 namespace Dragonship.Tests;
 
 public sealed class TutorialTests

@@ -1,5 +1,3 @@
-using Dragonship.UI.Main;
-
 namespace Dragonship.Tests;
 
 public sealed class MainScreenTests

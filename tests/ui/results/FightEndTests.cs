@@ -10,7 +10,7 @@ public sealed class FightEndTests : IDisposable
     public FightEndTests() => Outside.ShowRewardAd = (_, answer) =>
     {
         videos++;
-        answer(Platform.AdCloseType.FINISHED);
+        answer(AdCloseType.FINISHED);
     };
 
     public void Dispose() => game.Dispose();

@@ -1,4 +1,4 @@
-using Dragonship.UI.Shop;
+using Dragonship.UI.Common;
 
 namespace Dragonship.Tests;
 
@@ -70,7 +70,7 @@ public sealed class RewardTests : IDisposable
     public void A_cell_can_keep_its_secret_or_show_only_a_shadow()
     {
         using var screen = new MainScreen();
-        var cell = Templates.Create("Common/Piece/GoodsItem.prefab", screen.Main.Object)!.GetComponent<UI.Shop.GoodsItem>()!;
+        var cell = Templates.Create("Common/Piece/GoodsItem.prefab", screen.Main.Object)!.GetComponent<UI.Common.GoodsItem>()!;
         var (icon, gold) = (cell.Object.FindDeep("Icon")!.GetComponent<Image>()!, new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 37));
         cell.Init(gold, true);
         cell.InitUnknownReward();

@@ -1,3 +1,4 @@
+using Dragonship.UI.Common;
 using Dragonship.UI.Shop;
 
 namespace Dragonship.Tests;

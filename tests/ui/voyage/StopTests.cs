@@ -4,7 +4,7 @@ public sealed class StopTests : IDisposable
 {
     readonly MainScreen screen = new(() => TestPlayer.Tune("SailEventAltarAdsMultiple", 3));
 
-    public StopTests() => Outside.ShowRewardAd = (_, answer) => answer(Platform.AdCloseType.FINISHED);
+    public StopTests() => Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
     public void Dispose() => screen.Dispose();
 
     static long Gold => TestPlayer.Data.mProps.GetValueOrDefault(Constant.Gold_ID);

@@ -1,4 +1,0 @@
-namespace Dragonship.Platform;
-
-/// <summary>How far a start has come.</summary>
-public enum DataGameInitSetp { Open = 1, InitTime, LoadData, LoadRes, LoadSaveData, EnterMain }

@@ -1,4 +1,0 @@
-namespace Dragonship.UI.Crew;
-
-/// <summary>Where on the screen the words of a step stand.</summary>
-public enum GuidePosition { Top, Center, Bottom }

@@ -1,4 +1,0 @@
-namespace Dragonship.UI.Crew;
-
-/// <summary>The shape of the hole in the dark.</summary>
-public enum GuideShape { Circle, Rect }

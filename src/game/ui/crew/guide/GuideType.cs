@@ -1,4 +1,0 @@
-namespace Dragonship.UI.Crew;
-
-/// <summary>How a step of the tutorial is shown and ended. Custom ones show nothing and wait for the game to report.</summary>
-public enum GuideType { Click, Draw, Dialogue, Custom }

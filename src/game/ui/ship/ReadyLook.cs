@@ -1,9 +1,0 @@
-namespace Dragonship.UI.Ship;
-
-/// <summary>A button that is grey while what it does is not possible yet. It can be pressed all the same, and then says why.</summary>
-public sealed class ReadyLook : Component
-{
-    Sprite mReady, mNotReady;
-
-    public void Show(bool isReady) => GetComponent<Image>()!.Sprite = isReady ? mReady : mNotReady;
-}
