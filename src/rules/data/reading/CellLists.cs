@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>Splits list cells once and hands out the same list ever after, so that prices cost nothing to look up.</summary>
-static class CellLists
+public static class CellLists
 {
     static readonly Dictionary<string, List<string>> texts = [];
     static readonly Dictionary<string, List<int>> numbers = [];

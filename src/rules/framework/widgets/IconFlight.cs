@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Dragonship.Framework;
 
 /// <summary>How an icon that was earned goes home: it jumps up, falls to one side and flies to its counter.</summary>
-static class IconFlight
+public static class IconFlight
 {
     /// <summary>Scatters the icon about the start and sends it to the end, where it vanishes. Later ones of a swarm take a little longer.</summary>
     public static Sequence Burst(SceneObject icon, Vector3 start, Vector3 end, int index)

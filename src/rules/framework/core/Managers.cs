@@ -4,7 +4,7 @@ namespace Dragonship.Framework;
 /// Finds the long-lived managers. They stand together in one template, the game's frame, which comes with the first question for any of
 /// them. Without that template (tests of rules, tools) each is made on its own.
 /// </summary>
-static class Managers
+public static class Managers
 {
     const string Frame = "Common/Frame/Frame.prefab";
 

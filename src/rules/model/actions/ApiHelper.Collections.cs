@@ -31,7 +31,7 @@ public static partial class ApiHelper
     }
 
     // Only items add up: the count of a collectible is its level.
-    internal static void Merge(List<GoodsInfo> goods, GoodsInfo more)
+    public static void Merge(List<GoodsInfo> goods, GoodsInfo more)
     {
         if (more.type == GoodsType.Props && goods.Find(good => good.type == more.type && good.ID == more.ID) is { } same) same.count += more.count;
         else goods.Add(more);
