@@ -38,9 +38,9 @@ sealed unsafe class FontFace
 
     /// <summary>
     /// The coverage of a glyph at an em size in pixels, moved right by a part of a pixel, and its upper left corner from the pen's place,
-    /// y down.
+    /// y down. It lies in the buffer, which grows if need be.
     /// </summary>
-    public byte[] Draw(int character, float size, float shift, out int left, out int top, out int width, out int height)
+    public Span<byte> Draw(int character, float size, float shift, ref byte[] buffer, out int left, out int top, out int width, out int height)
     {
         var glyph = GlyphOf(character);
         var scale = stbtt_ScaleForMappingEmToPixels(info, size);
@@ -48,7 +48,7 @@ sealed unsafe class FontFace
         stbtt_GetGlyphBitmapBoxSubpixel(info, glyph, scale, scale, shift, 0, &x0, &y0, &x1, &y1);
         (left, top, width, height) = (x0, y0, x1 - x0, y1 - y0);
         if (width <= 0 || height <= 0) return [];
-        var pixels = new byte[width * height];
+        var pixels = GlyphPictures.Blank(ref buffer, width * height);
         fixed (byte* into = pixels) stbtt_MakeGlyphBitmapSubpixel(info, into, width, height, width, scale, scale, shift, 0, glyph);
         return pixels;
     }

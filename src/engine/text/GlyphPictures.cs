@@ -11,6 +11,7 @@ sealed class GlyphPictures(TextureSheet sheet)
     readonly record struct Key(int Character, float Size, float Outline, float Shift);
 
     readonly Dictionary<Key, GlyphPicture> pictures = [];
+    byte[] plain = [], thick = [];
     int filling;
 
     public int Filling
@@ -30,10 +31,18 @@ sealed class GlyphPictures(TextureSheet sheet)
         return picture;
     }
 
+    /// <summary>So many zeros in a buffer that is used again and again.</summary>
+    public static Span<byte> Blank(ref byte[] buffer, int length)
+    {
+        if (buffer.Length < length) buffer = new byte[2 * length];
+        Array.Clear(buffer, 0, length);
+        return buffer.AsSpan(0, length);
+    }
+
     GlyphPicture Draw(Key key)
     {
         if (Fonts.FaceOf(key.Character) is not { } face) return default;
-        var coverage = face.Draw(key.Character, key.Size, key.Shift, out var left, out var top, out var width, out var height);
+        var coverage = face.Draw(key.Character, key.Size, key.Shift, ref plain, out var left, out var top, out var width, out var height);
         if (coverage.Length == 0) return default;
         if (key.Outline > 0)
         {
@@ -45,10 +54,10 @@ sealed class GlyphPictures(TextureSheet sheet)
     }
 
     /// <summary>Every texel takes the strongest coverage within the radius, so that the shape grows evenly and its edge stays soft.</summary>
-    static byte[] Thicken(byte[] shape, int width, int height, float radius, int reach)
+    Span<byte> Thicken(ReadOnlySpan<byte> shape, int width, int height, float radius, int reach)
     {
         var wide = width + 2 * reach;
-        var grown = new byte[wide * (height + 2 * reach)];
+        var grown = Blank(ref thick, wide * (height + 2 * reach));
         for (var dy = -reach; dy <= reach; dy++)
             for (var dx = -reach; dx <= reach; dx++)
             {
@@ -56,8 +65,8 @@ sealed class GlyphPictures(TextureSheet sheet)
                 if (weight == 0) continue;
                 for (var y = 0; y < height; y++)
                 {
-                    var from = shape.AsSpan(y * width, width);
-                    var to = grown.AsSpan((y + reach + dy) * wide + reach + dx, width);
+                    var from = shape.Slice(y * width, width);
+                    var to = grown.Slice((y + reach + dy) * wide + reach + dx, width);
                     for (var x = 0; x < from.Length; x++) to[x] = Math.Max(to[x], (byte)(from[x] * weight >> 8));
                 }
             }

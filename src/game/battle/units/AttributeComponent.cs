@@ -12,7 +12,10 @@ public sealed class AttributeComponent
         .Select(type => (int)type).Where(code => code < FirstPartCode)
         .Select((code, place) => (code, place)).ToDictionary(one => one.code, one => one.place);
 
-    readonly AttributeData[] attributes = new AttributeData[places.Count];
+    // A unit uses a dozen of all the attributes, so each gets its room when it is first written. Until then it reads room 0, which stays zero.
+    readonly byte[] rooms = new byte[places.Count];
+    AttributeData[] attributes = new AttributeData[16];
+    int lastRoom;
 
     /// <summary>All back to 0.</summary>
     public void Init() => Array.Clear(attributes);
@@ -20,15 +23,15 @@ public sealed class AttributeComponent
     public float GetAbilityByType(AttributeType type)
     {
         var code = (int)type;
-        if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? attributes[whole].Get() : 0;
+        if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? attributes[rooms[whole]].Get() : 0;
         var (place, part) = Find(type);
         return place < 0 ? 0 : part switch
         {
-            Base => attributes[place].GetBaseValue(),
-            Add => attributes[place].GetFixedValue(),
-            Pct => attributes[place].GetPercentValue(),
-            FinalAdd => attributes[place].GetFinalFixedValue(),
-            FinalPct => attributes[place].GetFinalPercentValue(),
+            Base => attributes[rooms[place]].GetBaseValue(),
+            Add => attributes[rooms[place]].GetFixedValue(),
+            Pct => attributes[rooms[place]].GetPercentValue(),
+            FinalAdd => attributes[rooms[place]].GetFinalFixedValue(),
+            FinalPct => attributes[rooms[place]].GetFinalPercentValue(),
             _ => 0,
         };
     }
@@ -40,11 +43,11 @@ public sealed class AttributeComponent
         if (place < 0) return;
         switch (part)
         {
-            case Base: attributes[place].SetBaseValue(num); break;
-            case Add: attributes[place].SetFixedValue(num); break;
-            case Pct: attributes[place].SetPercentValue(num); break;
-            case FinalAdd: attributes[place].SetFinalFixedValue(num); break;
-            case FinalPct: attributes[place].SetFinalPercentValue(num); break;
+            case Base: Written(place).SetBaseValue(num); break;
+            case Add: Written(place).SetFixedValue(num); break;
+            case Pct: Written(place).SetPercentValue(num); break;
+            case FinalAdd: Written(place).SetFinalFixedValue(num); break;
+            case FinalPct: Written(place).SetFinalPercentValue(num); break;
         }
     }
 
@@ -55,11 +58,11 @@ public sealed class AttributeComponent
         if (place < 0) return;
         switch (part)
         {
-            case Base: attributes[place].ChangeBaseValue(num); break;
-            case Add: attributes[place].ChangeFixedValue(num); break;
-            case Pct: attributes[place].ChangePercentValue(num); break;
-            case FinalAdd: attributes[place].ChangeFinalFixedValue(num); break;
-            case FinalPct: attributes[place].ChangeFinalPercentValue(num); break;
+            case Base: Written(place).ChangeBaseValue(num); break;
+            case Add: Written(place).ChangeFixedValue(num); break;
+            case Pct: Written(place).ChangePercentValue(num); break;
+            case FinalAdd: Written(place).ChangeFinalFixedValue(num); break;
+            case FinalPct: Written(place).ChangeFinalPercentValue(num); break;
         }
     }
 
@@ -70,6 +73,13 @@ public sealed class AttributeComponent
     public void ChangeBaseAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Base), value);
     public void ChangeFixedAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Add), value);
     public void ChangePercentAbilityByType(AttributeType type, float value) => ChangeAbilityByType(PartOf(type, Pct), value);
+
+    ref AttributeData Written(int place)
+    {
+        if (rooms[place] == 0) rooms[place] = checked((byte)++lastRoom);
+        if (lastRoom == attributes.Length) Array.Resize(ref attributes, 2 * lastRoom);
+        return ref attributes[rooms[place]];
+    }
 
     static AttributeType PartOf(AttributeType type, int part) => places.ContainsKey((int)type) ? (AttributeType)((int)type * 100 + part) : AttributeType.Max;
 
