@@ -6,16 +6,16 @@ namespace Dragonship.Engine;
 /// </summary>
 sealed class UnpackedPages : IDisposable
 {
-    const long FramesKept = 60 * 4;
+    // Of the world's time, not in pictures drawn: there may be few of those.
+    const double SecondsKept = 4;
 
     /// <summary>A page on its way into memory, or there.</summary>
     sealed record Entry(TexturePage Page, Task<PageTexels> Texels)
     {
-        public long LastFrame { get; set; }
+        public double LastUse { get; set; }
     }
 
     readonly List<Entry> entries = [];
-    long frame;
 
     public UnpackedPages() => Assets.PictureAsked = Begin;
 
@@ -24,10 +24,9 @@ sealed class UnpackedPages : IDisposable
     /// <summary>Drops the pages from which nobody takes any more.</summary>
     public void BeginFrame()
     {
-        frame++;
         for (var i = entries.Count - 1; i >= 0; i--)
         {
-            if (frame - entries[i].LastFrame < FramesKept) continue;
+            if (Math.Abs(World.Time - entries[i].LastUse) < SecondsKept) continue;
             entries[i].Page.Handle = null;
             entries[i].Texels.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
             entries.RemoveAt(i);
@@ -55,7 +54,7 @@ sealed class UnpackedPages : IDisposable
             page.Handle = entry = new(page, Task.Run(page.ReadTexels));
             entries.Add(entry);
         }
-        entry.LastFrame = frame;
+        entry.LastUse = World.Time;
         return entry;
     }
 }
