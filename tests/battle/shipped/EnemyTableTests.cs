@@ -17,7 +17,7 @@ public class EnemyTableTests
         foreach (var row in StaticDataInterface.Enemy.Rows.Where(row => row.ID != "pal_turtle"))
         {
             var enemy = row.Type == (int)EnemyBaseType.Boss ? Enemy(row.ID, 0, side > 0 ? 3.1f : -6) : Enemy(row.ID, 3, side * 6);
-            enemy.BattleBaseAI.AiSkillList.Clear();
+            enemy.mBattleBaseAI.AiSkillList.Clear();
             Arena.Set(enemy, (AttributeType.MoveSpeed, 3), (AttributeType.Hp, enemy.GetMaxHp() / 2));
             enemy.BaseAttackSkill!.mCheckRange = enemy.BaseAttackSkill.mSkillData!.SkillCheckRange * 0.8f; // the shortest arms that chance gives
             var wound = Hurt(enemy);
@@ -86,12 +86,12 @@ public class EnemyTableTests
             Sweep();
             var enemy = Enemy(one.Enemy, 0, 4);
             foreach (var skill in enemy.mBattleSkillDataList) skill.mCooldownTime = skill.mSkillId == one.Skill ? 0 : 99;
-            var mind = enemy.BattleBaseAI;
+            var mind = enemy.mBattleBaseAI;
             Run(0.3f);
             for (var hit = 0; hit < 4; hit++) enemy.Onhurt(Gun.GetBattleHurtData(1)); // some answer to hits, some heal
             var wound = Hurt(enemy);
             Assert.True(Within(8, () => Hurt(Ship) > 0 || Summons.Count > 0 || enemy.mBuffDataList.Count + Gun.mBuffDataList.Count > 0
-                || Arena.Get(enemy, AttributeType.CurArmor) > 0 || Hurt(enemy) < wound || enemy.BattleBaseAI != mind));
+                || Arena.Get(enemy, AttributeType.CurArmor) > 0 || Hurt(enemy) < wound || enemy.mBattleBaseAI != mind));
         });
     }
 

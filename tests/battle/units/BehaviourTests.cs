@@ -16,7 +16,7 @@ public sealed class BehaviourTests : IDisposable
     {
         var enemy = Arena.Add(ENEMY, x, y);
         Arena.Set(enemy, (AttributeType.MoveSpeed, 2));
-        enemy.BattleBaseAI = mind(enemy);
+        enemy.mBattleBaseAI = mind(enemy);
         enemy.BaseAttackSkill = Arena.Teach(enemy, "attack", range: range);
         return enemy;
     }
@@ -48,11 +48,11 @@ public sealed class BehaviourTests : IDisposable
             ("first", EventTriggerBaseType.None, 5f, 2), ("second", EventTriggerBaseType.None, 5f, 2), ("less", EventTriggerBaseType.None, 5f, 1),
             ("short", EventTriggerBaseType.None, 1.9f, 9), ("waiting", EventTriggerBaseType.Kill, 5f, 9),
         })
-            enemy.BattleBaseAI.AiSkillList.Add(Arena.Teach(enemy, id, trigger, range, priority));
+            enemy.mBattleBaseAI.AiSkillList.Add(Arena.Teach(enemy, id, trigger, range, priority));
         var used = new List<string?>();
         for (var i = 0; i < 5; i++)
         {
-            enemy.BattleBaseAI.BattleUpdate(0.1f);
+            enemy.mBattleBaseAI.BattleUpdate(0.1f);
             used.Add(((BattleSkillExecution?)enemy.mCurAction)?.BattleSkillData?.mSkillId);
             enemy.mCurAction?.FinishExecution();
         }
@@ -68,7 +68,7 @@ public sealed class BehaviourTests : IDisposable
         foreach (var x in new[] { -5, 5 })
         {
             var boss = Enemy(x, 0, unit => name == "Boss_Ship" ? new BattleBossShipEnemyAI { Owner = unit } : new BattleBossMonkeyEnemyAI { Owner = unit }, 5);
-            boss.BattleBaseAI.BattleUpdate(0.1f);
+            boss.mBattleBaseAI.BattleUpdate(0.1f);
             Assert.Equal((side, false), (boss.CurDirection, boss.CanBaseAttack()));
         }
     }
@@ -79,7 +79,7 @@ public sealed class BehaviourTests : IDisposable
         var plane = Enemy(2, 4, unit => new BattleBossPlaneEnemyAI { Owner = unit }, range: 1);
         plane.BaseAttackSkill = null;
         var drop = Arena.Teach(plane, "Boss5_Skill4");
-        plane.BattleBaseAI.AiSkillList.Add(drop);
+        plane.mBattleBaseAI.AiSkillList.Add(drop);
         Arena.Run(3.4f, plane);
         Assert.True(drop.CanUse());
         Arena.Run(0.2f, plane);

@@ -98,7 +98,7 @@ public sealed class BuffTests : IDisposable
     public void A_stunned_unit_does_nothing_and_an_invincible_one_takes_nothing()
     {
         var (enemy, target) = (Arena.Add(ENEMY, y: 3), Arena.Add(PLAYER));
-        enemy.BattleBaseAI = new BattleNormalEnemyAI { Owner = enemy };
+        enemy.mBattleBaseAI = new BattleNormalEnemyAI { Owner = enemy };
         enemy.BaseAttackSkill = Arena.Teach(enemy, "bite", range: 0.5f);
         enemy.AddBuffDataByValue(AttributeType.StunState, 1, 1);
         Arena.Run(0.9f, enemy);

@@ -7,8 +7,9 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
 {
     const float RestTime = 1, ArrivalRange = 1;
 
-    Vector3? wanderTarget;
-    float waitTimer;
+    bool mIsWantMove;
+    Vector3 mTargetPos;
+    float mWaitTimer;
 
     public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
 
@@ -18,17 +19,17 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
         if (Math.Abs(Owner.Pos.Y) >= attack.mCheckRange) Approach(time);
         else if (Owner.CanBaseAttack())
         {
-            wanderTarget = null;
+            mIsWantMove = false;
             var heading = HeadingToShip;
             Owner.ChangeDirectionByAngle(heading);
             StartBaseAttack(heading);
         }
-        else if (Owner.IsHaveExecuteAction()) waitTimer = RestTime;
-        else if (waitTimer > 0) waitTimer = Math.Max(waitTimer - time, 0);
+        else if (Owner.IsHaveExecuteAction()) mWaitTimer = RestTime;
+        else if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
         else
         {
-            wanderTarget ??= DrawPlace();
-            Owner.UpdateMoveToTarget(time, wanderTarget.Value);
+            if (!mIsWantMove) (mIsWantMove, mTargetPos) = (true, DrawPlace());
+            Owner.UpdateMoveToTarget(time, mTargetPos);
             CheckArrival();
         }
     }
@@ -44,7 +45,7 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
     // Goes on even while an action is running.
     void Approach(float time)
     {
-        var goal = wanderTarget ?? Vector3.Zero;
+        var goal = mIsWantMove ? mTargetPos : Vector3.Zero;
         var heading = BattleBaseObjectData.GetHeading(Owner.BodyPos, goal);
         CheckArrival();
         Owner.UpdateMoveToTarget(time, goal);
@@ -53,8 +54,8 @@ public sealed class BattleAttackAndMoveEnemyAI : BattleBaseAI
 
     void CheckArrival()
     {
-        if (wanderTarget is not { } target || GameFunction.getDistanceByPoint(Owner.BodyPos, target) > ArrivalRange) return;
-        wanderTarget = null;
-        waitTimer = RestTime;
+        if (!mIsWantMove || GameFunction.getDistanceByPoint(Owner.BodyPos, mTargetPos) > ArrivalRange) return;
+        mIsWantMove = false;
+        mWaitTimer = RestTime;
     }
 }

@@ -5,22 +5,25 @@ namespace Dragonship.Battle;
 /// <summary>Decides once a frame what its unit does: move, turn, strike, use a skill. The player's ship stands at the origin.</summary>
 public class BattleBaseAI
 {
-    public required BattleUnitObjectData Owner { get; init; }
+    readonly BattleUnitObjectData mOwner = null!;
+    readonly List<BattleSkillData> mAiSkillList = [];
+
+    public required BattleUnitObjectData Owner { get => mOwner; init => mOwner = value; }
 
     /// <summary>The skills among which it chooses, in the order of the table.</summary>
-    public List<BattleSkillData> AiSkillList { get; } = [];
+    public List<BattleSkillData> AiSkillList => mAiSkillList;
 
     /// <summary>By itself it stays where it is and shoots at the ship, if its attack reaches so far.</summary>
     public virtual void BattleUpdate(float time)
     {
-        if (Owner.IsHaveExecuteAction() || !Owner.IsPlayerInBaseAttackRange()) return;
-        if (Owner.CanBaseAttack())
+        if (Owner.IsHaveExecuteAction()) return;
+        if (!Owner.IsPlayerInBaseAttackRange()) Owner.UpdateMoveToPlayer(time);
+        else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);
+        else
         {
-            StartBaseAttack(HeadingToShip);
-            return;
+            Owner.ChangeDirectionByAngle(HeadingToShip);
+            Stand();
         }
-        Owner.ChangeDirectionByAngle(HeadingToShip);
-        Stand();
     }
 
     /// <summary>Whether one of the enemy's side is near. Behaviours that do not look take it for granted.</summary>

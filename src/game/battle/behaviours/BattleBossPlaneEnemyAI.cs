@@ -6,15 +6,16 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
     const string FlyBySkill = "Boss5_Skill4";
     const float FlyByEnd = -5;
 
-    enum FlyBy { None, Away, Attack, Turn, Back }
+    enum FlyBy { Away, Attack, Turn, Back }
 
-    FlyBy flyBy;
+    bool mIsSuperSkill;
+    FlyBy mSuperSkillState;
 
     public override bool IsHaveEnemyIsRange(float range) => IsEnemyNear(range);
 
     public override void BattleUpdate(float time)
     {
-        if (flyBy != FlyBy.None) UpdateSuperSkill(time);
+        if (mIsSuperSkill) UpdateSuperSkill(time);
         else if (!Owner.IsHaveExecuteAction())
         {
             if (GetCanUseSkill() is { } skill)
@@ -27,29 +28,29 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
         Owner.CurDirection = BattleObjectDirectionType.RIGHT;
     }
 
-    public void StartSuperSkill() => flyBy = FlyBy.Away;
+    public void StartSuperSkill() => (mIsSuperSkill, mSuperSkillState) = (true, FlyBy.Away);
 
     void UpdateSuperSkill(float time)
     {
-        switch (flyBy)
+        switch (mSuperSkillState)
         {
             case FlyBy.Away:
                 Owner.UpdateMoveForward(time, 180);
                 if (Owner.Pos.X > FlyByEnd || GetCanUseSkill() is not { } skill) break;
                 StartSkill(skill, 0);
-                flyBy = FlyBy.Attack;
+                mSuperSkillState = FlyBy.Attack;
                 break;
             case FlyBy.Attack:
-                if (!Owner.IsHaveExecuteAction()) flyBy = FlyBy.Turn;
+                if (!Owner.IsHaveExecuteAction()) mSuperSkillState = FlyBy.Turn;
                 break;
             case FlyBy.Turn:
-                flyBy = FlyBy.Back;
+                mSuperSkillState = FlyBy.Back;
                 break;
             case FlyBy.Back:
                 Owner.UpdateMoveForward(time, 180);
                 if (Owner.Pos.X > 0) break;
                 Owner.SetPos(new(0, Owner.Pos.Y, 0));
-                flyBy = FlyBy.None;
+                mIsSuperSkill = false;
                 break;
         }
     }

@@ -11,7 +11,7 @@ public sealed class BattleCommonAI : BattleBaseAI
     {
         if (Owner.IsHaveExecuteAction()) return;
         if (!Owner.IsHaveLockOnTarget()) Owner.CurLockOnTarget = GetWillLockOnTarget(Owner.Pos.Y, Sight);
-        if (Owner.CurLockOnTarget is not { } target || !Owner.IsTargetInBaseAttackRange()) return;
+        if (Owner.CurLockOnTarget is not { } target || !Owner.IsTargetInBaseAttackRange() || !Owner.mIsFinishRoadMove) return;
         var heading = BattleBaseObjectData.GetHeading(Owner.BodyPos, target.Pos);
         if (Owner.CanBaseAttack())
         {

@@ -9,8 +9,7 @@ public sealed class BattleNormalEnemyAI : BattleBaseAI
     public override void BattleUpdate(float time)
     {
         if (Owner.IsHaveExecuteAction()) return;
-        var manager = BattleManager.Instance;
-        if (!Owner.IsHaveLockOnTarget()) Owner.CurLockOnTarget = manager.GetOneNearestEnemyByPos(Owner.Pos, manager.GetEnemyCampType(Owner.CampType));
+        if (!Owner.IsHaveLockOnTarget()) Owner.CurLockOnTarget = GetWillLockOnTarget();
         if (Owner.CurLockOnTarget is not { } target)
         {
             Stand();
@@ -21,5 +20,11 @@ public sealed class BattleNormalEnemyAI : BattleBaseAI
         else if (Owner.CanBaseAttack()) StartBaseAttack(heading, target);
         else Stand();
         Owner.ChangeDirectionByAngle(heading);
+    }
+
+    BattleUnitObjectData? GetWillLockOnTarget()
+    {
+        var manager = BattleManager.Instance;
+        return manager.GetOneNearestEnemyByPos(Owner.Pos, manager.GetEnemyCampType(Owner.CampType));
     }
 }

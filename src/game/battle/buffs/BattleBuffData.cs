@@ -3,16 +3,20 @@ namespace Dragonship.Battle;
 /// <summary>A change of one attribute that a unit bears for a while.</summary>
 public sealed class BattleBuffData
 {
-    public AttributeType AttributeType { get; set; } = AttributeType.Attack;
+    AttributeType mAttributeType = AttributeType.Attack;
+    float mAttributeValue, mDuration, mBuffTimer;
+    bool mIsOver;
+
+    public AttributeType AttributeType { get => mAttributeType; set => mAttributeType = value; }
 
     /// <summary>What one stack adds.</summary>
-    public float AttributeValue { get; set; }
+    public float AttributeValue { get => mAttributeValue; set => mAttributeValue = value; }
 
     /// <summary>Seconds; 0 or less is for ever.</summary>
-    public float Duration { get; set; }
-    public float BuffTimer { get; set; }
-    public bool IsOver { get; set; }
-    public bool mIsUniqueness;
+    public float Duration { get => mDuration; set => mDuration = value; }
+    public float BuffTimer { get => mBuffTimer; set => mBuffTimer = value; }
+    public bool IsOver { get => mIsOver; set => mIsOver = value; }
+    public bool mIsmIsUniqueness;
     public string mUniquenessId = "";
     public bool mIsStackable;
     public int mCanStackableNum = 1, mCurStackableNum = 1;
@@ -29,8 +33,8 @@ public sealed class BattleBuffData
     {
         Init(data.mAttributeType, data.GetValue(level), data.mDuration);
         mIsBeneficial = data.mIsBeneficial;
-        mIsUniqueness = data.mIsUniqueness;
-        if (mIsUniqueness) mUniquenessId = data.mUniquenessId;
+        mIsmIsUniqueness = data.mIsUniqueness;
+        if (mIsmIsUniqueness) mUniquenessId = data.mUniquenessId;
         mIsStackable = data.mIsStackable;
         if (mIsStackable) mCanStackableNum = data.mCanStackableNum;
     }
@@ -40,7 +44,7 @@ public sealed class BattleBuffData
     public void RemoveEffect(BattleUnitObjectData unit) =>
         unit.AttributeComponent.ChangeAbilityByType(AttributeType, -(mIsStackable ? mCurStackableNum : 1) * AttributeValue);
 
-    public void BattleUpdate(float time)
+    public void battleUpdate(float time)
     {
         if (IsOver || Duration <= 0) return;
         BuffTimer -= time;

@@ -8,41 +8,50 @@ namespace Dragonship.Battle;
 /// </summary>
 public abstract class BattleBaseObjectData
 {
-    Vector3 bodyCenter;
-    bool knowsBodyCenter;
+    readonly BattleBodyComponent mBattleBodyComponent;
+    BattleBaseObjectUnit? mBattleBaseObjectUnit;
+    BattleBaseObjectType mBaseType;
+    BattleObjectCampType mCampType;
+    BattleObjectDirectionType mCurDirection = BattleObjectDirectionType.LEFT;
+    BattleObjectHierarchyType mBattleObjectHierarchyType = BattleObjectHierarchyType.DEFAULT;
+    Vector3 mPos, mBodyPos;
+    int mUniqueKey = 1;
+    float mAdditionalPosZ, mAppearDelayTimer;
+    bool mIsActive = true, mIsHide, mIsInvincible, mIsStatic, mIsSetBodyPos;
 
-    protected BattleBaseObjectData() => BattleBodyComponent = new(this);
+    protected BattleBaseObjectData() => mBattleBodyComponent = new(this);
 
     /// <summary>The place in the world; z is the depth that the battle manager gives it.</summary>
-    public Vector3 Pos { get; set; }
-    public BattleBaseObjectType BaseType { get; set; }
-    public BattleObjectCampType CampType { get; set; }
+    public Vector3 Pos { get => mPos; set => mPos = value; }
+    public BattleBaseObjectType BaseType { get => mBaseType; set => mBaseType = value; }
+    public BattleObjectCampType CampType { get => mCampType; set => mCampType = value; }
 
     /// <summary>Given by the battle manager, once for each object.</summary>
-    public int UniqueKey { get; set; } = 1;
+    public int UniqueKey { get => mUniqueKey; set => mUniqueKey = value; }
 
     /// <summary>Takes part. Switched off, the object leaves the sea with its view.</summary>
-    public bool IsActive { get; set; } = true;
-    public bool IsHide { get; set; }
-    public bool IsInvincible { get; set; }
+    public bool IsActive { get => mIsActive; set => mIsActive = value; }
+    public bool IsHide { get => mIsHide; set => mIsHide = value; }
+    public bool IsInvincible { get => mIsInvincible; set => mIsInvincible = value; }
 
     /// <summary>Seconds until it shows and begins to act, for what is sent out: bullets, effects, particles.</summary>
-    public float AppearDelayTimer { get; set; }
+    public float AppearDelayTimer { get => mAppearDelayTimer; set => mAppearDelayTimer = value; }
 
     /// <summary>Frozen: neither acts nor moves.</summary>
-    public bool IsStatic { get; set; }
-    public BattleBaseObjectUnit? BattleBaseObjectUnit { get; set; }
-    public BattleObjectDirectionType CurDirection { get; set; } = BattleObjectDirectionType.LEFT;
-    public BattleObjectHierarchyType BattleObjectHierarchyType { get; set; } = BattleObjectHierarchyType.DEFAULT;
+    public bool IsStatic { get => mIsStatic; set => mIsStatic = value; }
+    public BattleBaseObjectUnit? BattleBaseObjectUnit => mBattleBaseObjectUnit;
+    public BattleObjectDirectionType CurDirection { get => mCurDirection; set => mCurDirection = value; }
+    public BattleObjectHierarchyType BattleObjectHierarchyType { get => mBattleObjectHierarchyType; set => mBattleObjectHierarchyType = value; }
 
     /// <summary>Depth on top of what the layer gives.</summary>
-    public float AdditionalPosZ { get; set; }
-    public BattleBodyComponent BattleBodyComponent { get; }
+    public float AdditionalPosZ { get => mAdditionalPosZ; set => mAdditionalPosZ = value; }
+    public BattleBodyComponent BattleBodyComponent => mBattleBodyComponent;
 
     /// <summary>Whether the displayed object goes with the view.</summary>
     public bool mNeedDestory = true;
 
-    /// <summary>The place is measured from this object, if there is one.</summary>
+    /// <summary>The place is measured from another object, and from which.</summary>
+    public bool mIsOffsetObject;
     public SceneObject? mOffsetObject;
 
     /// <summary>The middle of the body.</summary>
@@ -50,12 +59,12 @@ public abstract class BattleBaseObjectData
     {
         get
         {
-            if (!knowsBodyCenter && BattleBaseObjectUnit?.BattleUnitConfig is { } config)
+            if (!mIsSetBodyPos && BattleBaseObjectUnit?.BattleUnitConfig is { } config)
             {
-                bodyCenter = config.mBodyCenterPos;
-                knowsBodyCenter = true;
+                mBodyPos = config.BodyCenterPos;
+                mIsSetBodyPos = true;
             }
-            return Pos + bodyCenter;
+            return Pos + mBodyPos;
         }
     }
 
@@ -64,7 +73,7 @@ public abstract class BattleBaseObjectData
     {
         Pos = Vector3.Zero;
         IsActive = true;
-        IsHide = IsStatic = knowsBodyCenter = false;
+        IsHide = IsStatic = mIsSetBodyPos = false;
         CurDirection = BattleObjectDirectionType.LEFT;
         BattleObjectHierarchyType = BattleObjectHierarchyType.DEFAULT;
         AdditionalPosZ = 0;
@@ -111,7 +120,8 @@ public abstract class BattleBaseObjectData
     public void SetPosZ(float z) => Pos = Pos with { Z = z };
     public void ChangePosZ(float z) => Pos += new Vector3(0, 0, z);
 
-    public void SetOffsetObject(SceneObject obj) => mOffsetObject = obj;
+    public void SetOffsetObject(SceneObject obj) => (mIsOffsetObject, mOffsetObject) = (true, obj);
+    public void SetBattleBaseObjectUnit(BattleBaseObjectUnit unit) => mBattleBaseObjectUnit = unit;
 
     public void ChangeDirectionByAngle(float angle) =>
         CurDirection = angle is >= 90 and <= 270 ? BattleObjectDirectionType.LEFT : BattleObjectDirectionType.RIGHT;

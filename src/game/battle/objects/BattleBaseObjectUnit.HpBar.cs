@@ -4,36 +4,43 @@ namespace Dragonship.Battle;
 
 public partial class BattleBaseObjectUnit
 {
-    const float BarStay = 4, BarFadeIn = 0.1f, BarFadeOut = 0.3f;
+    const float mHpMaxPaintTimer = 4, mHpAppearChangeNeedTimer = 0.1f, mHpDisappearChangeNeedTimer = 0.3f;
 
     /// <summary>Seconds in which the trailing value would cross a full bar.</summary>
-    const float TrailTime = 0.5f;
+    const float mFullHpChangeNeedTime = 0.5f;
 
-    enum BarState { Hidden, FadingIn, Shown, FadingOut }
+    // Fading in, shown, fading out: one of them at most.
+    bool mHpWillAppear, mIsHpAlreadyAppear, mHpWillDisappear;
+    float mHpPaintTimer, mHpLeftPaintTimer, mCurPaintHp;
 
-    BarState bar;
-    float barTimer, barStay, trailingHp;
+    bool IsHpBarSeen => mHpWillAppear || mIsHpAlreadyAppear || mHpWillDisappear;
 
     /// <summary>Shows the bar of hit points for a while; called with every hit.</summary>
     public void StartHpBarAppear()
     {
-        barStay = BarStay;
-        if (bar is BarState.Shown or BarState.FadingIn) return;
-        bar = BarState.FadingIn;
-        barTimer = 0;
+        mHpLeftPaintTimer = mHpMaxPaintTimer;
+        if (mIsHpAlreadyAppear || mHpWillAppear) return;
+        ResetHpBar();
+        mHpWillAppear = true;
     }
 
     public void StartHpBarDisappear()
     {
-        if (bar is BarState.Hidden or BarState.FadingOut) return;
-        bar = BarState.FadingOut;
-        barTimer = 0;
+        if (!mIsHpAlreadyAppear && !mHpWillAppear) return;
+        ResetHpBar();
+        mHpWillDisappear = true;
+    }
+
+    void ResetHpBar()
+    {
+        mHpWillAppear = mIsHpAlreadyAppear = mHpWillDisappear = false;
+        mHpPaintTimer = 0;
     }
 
     void InitHpBar()
     {
-        bar = BarState.Hidden;
-        trailingHp = unit!.AttributeComponent.GetAbilityByType(AttributeType.Hp);
+        ResetHpBar();
+        mCurPaintHp = unit!.AttributeComponent.GetAbilityByType(AttributeType.Hp);
         if (BattleUnitConfig == null) return;
         BattleUnitConfig.SetHpGroupAlpha(0);
         BattleUnitConfig.mHpBarObject?.SetActive(false);
@@ -44,34 +51,34 @@ public partial class BattleBaseObjectUnit
     void UpdateHpBar(BattleUnitObjectData data, float time)
     {
         if (BattleUnitConfig?.mHpBarObject is not { } barObject) return;
-        if (!BattleUnitConfig.mNeedPaintHp) bar = BarState.Hidden;
-        barObject.SetActive(bar != BarState.Hidden);
+        if (!BattleUnitConfig.NeedPaintHp) ResetHpBar();
+        barObject.SetActive(IsHpBarSeen);
 
         var hp = data.AttributeComponent.GetAbilityByType(AttributeType.Hp);
-        if (bar == BarState.Hidden)
+        if (!IsHpBarSeen)
         {
-            trailingHp = hp;
+            mCurPaintHp = hp;
             return;
         }
-        barTimer += time;
-        if (bar == BarState.FadingIn)
+        mHpPaintTimer += time;
+        if (mHpWillAppear)
         {
-            BattleUnitConfig.SetHpGroupAlpha(Math.Min(barTimer / BarFadeIn, 1));
-            if (barTimer >= BarFadeIn) bar = BarState.Shown;
+            BattleUnitConfig.SetHpGroupAlpha(Math.Min(mHpPaintTimer / mHpAppearChangeNeedTimer, 1));
+            if (mHpPaintTimer >= mHpAppearChangeNeedTimer) (mHpWillAppear, mIsHpAlreadyAppear) = (false, true);
         }
-        else if (bar == BarState.FadingOut)
+        else if (mHpWillDisappear)
         {
-            BattleUnitConfig.SetHpGroupAlpha(Math.Max(1 - barTimer / BarFadeOut, 0));
-            if (barTimer >= BarFadeOut) bar = BarState.Hidden;
+            BattleUnitConfig.SetHpGroupAlpha(Math.Max(1 - mHpPaintTimer / mHpDisappearChangeNeedTimer, 0));
+            if (mHpPaintTimer >= mHpDisappearChangeNeedTimer) ResetHpBar();
         }
-        else if ((barStay -= time) <= 0) StartHpBarDisappear();
+        else if ((mHpLeftPaintTimer -= time) <= 0) StartHpBarDisappear();
 
         var most = data.AttributeComponent.GetAbilityByType(AttributeType.MaxHp);
-        var step = most / TrailTime * time;
-        trailingHp = trailingHp > hp ? Math.Max(trailingHp - step, hp) : Math.Min(trailingHp + step, hp);
-        barObject.LocalPosition = new(BattleUnitConfig.mHpBarPaintPos, barObject.LocalPosition.Z);
+        var step = most / mFullHpChangeNeedTime * time;
+        mCurPaintHp = mCurPaintHp > hp ? Math.Max(mCurPaintHp - step, hp) : Math.Min(mCurPaintHp + step, hp);
+        barObject.LocalPosition = new(BattleUnitConfig.HpBarPaintPos, barObject.LocalPosition.Z);
         SetPart(BattleUnitConfig.mSpriteHpBarValue1, hp / most);
-        SetPart(BattleUnitConfig.mSpriteHpBarValue2, trailingHp / most);
+        SetPart(BattleUnitConfig.mSpriteHpBarValue2, mCurPaintHp / most);
 
         static void SetPart(SpriteRenderer? value, float part)
         {

@@ -9,8 +9,8 @@ public partial class BattleBaseObjectUnit
     /// <summary>An enemy is not seen at the very start of its entrance.</summary>
     const float EntranceHidden = 0.1f;
 
-    Vector2 shownScale;
-    float endTimer, flyDirection, flyAngle;
+    Vector2 mBeforeHideScale;
+    float mDeadStateTimer, mHitFlyTimer, mHitFlyDir, mHitFlyAngle;
 
     // ---- shown and hidden
 
@@ -25,7 +25,7 @@ public partial class BattleBaseObjectUnit
     {
         if (!mBaseObjectData.IsHide) return;
         mBaseObjectData.IsHide = false;
-        mObj.LocalScale = shownScale;
+        mObj.LocalScale = mBeforeHideScale;
         ShowShape();
     }
 
@@ -41,12 +41,12 @@ public partial class BattleBaseObjectUnit
 
     public void PaintDisplay()
     {
-        if (mBaseObjectData.CampType == BattleObjectCampType.ENEMY) mObj.LocalScale = shownScale;
+        if (mBaseObjectData.CampType == BattleObjectCampType.ENEMY) mObj.LocalScale = mBeforeHideScale;
     }
 
     void PutAside()
     {
-        shownScale = mObj.LocalScale;
+        mBeforeHideScale = mObj.LocalScale;
         mObj.LocalScale = Vector2.Zero;
     }
 
@@ -102,18 +102,21 @@ public partial class BattleBaseObjectUnit
     public void StartDeadAnim()
     {
         SetMoveStatus(false);
-        unit!.CurBattleUnitState = BattleUnitState.DEAD;
-        endTimer = 0;
+        unit!.SetCurBattleUnitState(BattleUnitState.DEAD);
+        mDeadStateTimer = 0;
     }
+
+    /// <summary>Begins like any other; a boss only takes longer to sink.</summary>
+    public void StartBossDeadAnim() => StartDeadAnim();
 
     /// <summary>Knocked off the sea: spins away upwards.</summary>
     public void StartHitFlyAnim()
     {
         SetMoveStatus(false);
-        unit!.CurBattleUnitState = BattleUnitState.HIT_FLY;
-        flyDirection = RandomHelper.RandomRange(45f, 135f);
+        unit!.SetCurBattleUnitState(BattleUnitState.HIT_FLY);
+        mHitFlyDir = RandomHelper.RandomRange(45f, 135f);
         unit.CurDirection = BattleObjectDirectionType.LEFT;
-        endTimer = 0;
+        mHitFlyTimer = 0;
     }
 
     /// <summary>Both halves are over; the scene removes the view at the end of the frame.</summary>
@@ -123,15 +126,17 @@ public partial class BattleBaseObjectUnit
         NeedDestroy = true;
     }
 
+    public void EndHitFlyAnim() => EndDeadAnim();
+
     /// <summary>Stands up again as if nothing had happened.</summary>
     public void ReBirth()
     {
         mBaseObjectData.IsActive = true;
         NeedDestroy = false;
-        if (renderer != null) renderer.Effects = default;
+        if (mRenderer != null) mRenderer.Effects = default;
         if (unit == null) return;
         unit.IsDead = false;
-        unit.CurBattleUnitState = BattleUnitState.IDLE;
+        unit.SetCurBattleUnitState(BattleUnitState.IDLE);
         mObj.SetActive(true);
         Animator?.Restart();
     }
@@ -146,14 +151,15 @@ public partial class BattleBaseObjectUnit
                 UpdateHitFly(data, time);
                 return true;
             case BattleUnitState.DEAD:
-                endTimer += time;
-                if (endTimer < (data.IsBoss ? BossDeathLength : DeathLength)) return true;
+                mDeadStateTimer += time;
+                if (mDeadStateTimer < (data.IsBoss ? BossDeathLength : DeathLength)) return true;
                 ShowEffect(BattleUnitConfig?.mDeadEffect);
                 EndDeadAnim();
                 return true;
         }
         if (!data.IsDead) return false;
         if (data.mIsHitFly) StartHitFlyAnim();
+        else if (data.IsBoss) StartBossDeadAnim();
         else StartDeadAnim();
         return false;
     }
@@ -165,11 +171,11 @@ public partial class BattleBaseObjectUnit
 
     void UpdateHitFly(BattleUnitObjectData data, float time)
     {
-        endTimer += time;
-        if (endTimer >= HitFlyLength) EndDeadAnim();
-        flyAngle = (flyAngle + HitFlySpin * time) % 360;
-        (Animator?.Object ?? mObj).LocalRotation = flyAngle;
-        data.MoveAlong(flyDirection, HitFlySpeed * time);
+        mHitFlyTimer += time;
+        if (mHitFlyTimer >= HitFlyLength) EndHitFlyAnim();
+        mHitFlyAngle = (mHitFlyAngle + HitFlySpin * time) % 360;
+        (Animator?.Object ?? mObj).LocalRotation = mHitFlyAngle;
+        data.MoveAlong(mHitFlyDir, HitFlySpeed * time);
         data.CurDirection = BattleObjectDirectionType.LEFT;
         UpdateDirection();
     }

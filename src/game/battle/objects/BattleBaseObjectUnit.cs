@@ -9,10 +9,12 @@ namespace Dragonship.Battle;
 public partial class BattleBaseObjectUnit
 {
     BattleUnitObjectData? unit;
-    IHasEffects? renderer;
-    Figure? figure;
-    float appearTimer;
-    bool isFrozen;
+    BattleUnitConfig? mBattleUnitConfig;
+    Animator? mAnimator;
+    IHasEffects? mRenderer;
+    Figure? mSkeletonAnimation;
+    float mNeedAppearTimer;
+    bool mNeedDestroy, isFrozen;
 
     public BattleBaseObjectData mBaseObjectData = null!;
 
@@ -24,26 +26,28 @@ public partial class BattleBaseObjectUnit
     public float mCurAnimSpeed = 1;
 
     /// <summary>The scene removes the view at the end of this frame.</summary>
-    public bool NeedDestroy { get; set; }
+    public bool NeedDestroy { get => mNeedDestroy; set => mNeedDestroy = value; }
 
     /// <summary>The time that it was told to stay hidden is not over.</summary>
-    public bool IsYetToAppear => appearTimer > 0;
-    public Animator? Animator { get; private set; }
-    public BattleUnitConfig? BattleUnitConfig { get; private set; }
+    public bool IsYetToAppear => mNeedAppearTimer > 0;
+    public Animator? Animator => mAnimator;
+    public BattleUnitConfig? BattleUnitConfig => mBattleUnitConfig;
 
     /// <summary>Joins the data with its picture. <paramref name="needAppear"/>: seconds until it shows.</summary>
     public virtual void Init(BattleBaseObjectData data, SceneObject obj, float needAppear)
     {
         mBaseObjectData = data;
         unit = data as BattleUnitObjectData;
-        data.BattleBaseObjectUnit = this;
+        data.SetBattleBaseObjectUnit(this);
         TakeObject(obj);
         InitUnitData();
         SetRotation(0);
         ShowShape();
-        appearTimer = needAppear;
+        mNeedAppearTimer = needAppear;
         if (needAppear != 0) Hide();
     }
+
+    public void SetObjectPoolData(ObjectPoolData? data) => mObjectPoolData = data;
 
     public virtual void InitUnitData()
     {
@@ -55,7 +59,7 @@ public partial class BattleBaseObjectUnit
     {
         var (parent, place) = (mObj.Parent, mObj.LocalPosition);
         Release();
-        mObjectPoolData = pool;
+        SetObjectPoolData(pool);
         unitMode.SetParent(parent, keepWorldPlace: false);
         unitMode.LocalPosition = place;
         TakeObject(unitMode);
@@ -68,8 +72,8 @@ public partial class BattleBaseObjectUnit
     {
         if (IsYetToAppear)
         {
-            appearTimer = Math.Max(appearTimer - time, 0);
-            if (appearTimer == 0) Display();
+            mNeedAppearTimer = Math.Max(mNeedAppearTimer - time, 0);
+            if (mNeedAppearTimer == 0) Display();
             return;
         }
         UpdatePos(time);
@@ -77,7 +81,7 @@ public partial class BattleBaseObjectUnit
         UpdateLooks(time);
         mObj.SetActive(mBaseObjectData.IsActive);
         if (!mBaseObjectData.IsActive || unit != null && UpdateLife(unit, time)) return;
-        if (isFrozen != mBaseObjectData.IsStatic) Freeze(!isFrozen);
+        UpdateAnim();
         UpdateDirection();
     }
 
@@ -90,8 +94,9 @@ public partial class BattleBaseObjectUnit
             mBaseObjectData.Pos = Vector3.Zero;
             return;
         }
-        if (mBaseObjectData.mOffsetObject is { } offset)
+        if (mBaseObjectData.mIsOffsetObject)
         {
+            var offset = mBaseObjectData.mOffsetObject;
             if (!mBaseObjectData.IsActive || !offset.IsAlive()) return;
             place += new Vector3(offset.Position.X, offset.Position.Y, 0);
         }
@@ -110,15 +115,15 @@ public partial class BattleBaseObjectUnit
 
     public void SetMoveStatus(bool on) => SetCommonStatus("Moving", on);
     public void SetMoveStatus2(bool on) => SetCommonStatus("Moving2", on);
+    public void SetCommonStatus(string key, bool on) => SetCommonBool(key, on);
+    public void SetCommonTrigger(string trigger) => SetCommonBool(trigger, true);
 
-    public void SetCommonStatus(string key, bool on)
+    public void SetCommonBool(string name, bool on)
     {
-        Animator?.SetBool(key, on);
+        Animator?.SetBool(name, on);
         if (BattleUnitConfig == null) return;
-        foreach (var animator in BattleUnitConfig.mAnimatorList) animator.SetBool(key, on);
+        foreach (var animator in BattleUnitConfig.mAnimatorList) animator.SetBool(name, on);
     }
-
-    public void SetCommonTrigger(string trigger) => SetCommonStatus(trigger, true);
 
     /// <summary>Heard by the first animator only.</summary>
     public void TriggerAttack() => Animator?.SetTrigger("Attack");
@@ -146,20 +151,25 @@ public partial class BattleBaseObjectUnit
     void TakeObject(SceneObject obj)
     {
         mObj = obj;
-        Animator = obj.GetComponentInChildren<Animator>();
-        BattleUnitConfig = obj.GetComponentInChildren<BattleUnitConfig>();
-        figure = obj.GetComponentInChildren<Figure>();
+        mAnimator = obj.GetComponentInChildren<Animator>();
+        mBattleUnitConfig = obj.GetComponentInChildren<BattleUnitConfig>();
+        mSkeletonAnimation = obj.GetComponentInChildren<Figure>();
         if (Animator != null) Animator.Object.LocalRotation = 0;
         Freeze(false);
-        renderer = obj.GetComponentInChildren<IHasEffects>();
-        if (renderer != null) renderer.Effects = default;
+        mRenderer = obj.GetComponentInChildren<IHasEffects>();
+        if (mRenderer != null) mRenderer.Effects = default;
+    }
+
+    void UpdateAnim()
+    {
+        if (isFrozen != mBaseObjectData.IsStatic) Freeze(!isFrozen);
     }
 
     void Freeze(bool on)
     {
         isFrozen = on;
         if (Animator != null) Animator.Speed = on ? 0 : mCurAnimSpeed;
-        else if (figure != null) figure.Speed = on ? 0 : mCurAnimSpeed;
+        else if (mSkeletonAnimation != null) mSkeletonAnimation.Speed = on ? 0 : mCurAnimSpeed;
     }
 
     void Release()

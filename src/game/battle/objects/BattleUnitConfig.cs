@@ -49,6 +49,14 @@ public sealed class BattleUnitConfig : CustomBehaviour
     public SceneObject? mDarkTrailObject;
     public UnitCanvasComponent? mUnitCanvasComponent;
 
+    public BattleBodyType BattleBodyType => mBattleBodyType;
+    public Vector3 BodyCenterPos => mBodyCenterPos;
+    public float BodyRange => mBodyRange;
+    public float BodyWidth => mBodyWidth;
+    public float BodyHeight => mBodyHeight;
+    public bool NeedPaintHp => mNeedPaintHp;
+    public Vector2 HpBarPaintPos => mHpBarPaintPos;
+
     public void SetHpGroupAlpha(float num)
     {
         if (mHpBarObjectCanvasGroup.IsAlive()) mHpBarObjectCanvasGroup.Alpha = num;

@@ -12,17 +12,17 @@ public sealed class CatTrailCtrl : Component
     /// <summary>Units a second above which it is fast.</summary>
     public float mSpeed = 10;
 
-    Vector3 lastPos;
+    Vector3 mLastPos;
 
-    protected override void OnCreate() => lastPos = Object.Position;
+    protected override void OnCreate() => mLastPos = Object.Position;
 
     protected override void OnFrame(float time)
     {
-        var way = Vector3.Distance(Object.Position, lastPos);
+        var way = Vector3.Distance(Object.Position, mLastPos);
         if (way < LeastWay) return;
         var isFast = way > mSpeed * time;
         mObj1.PerDistance = isFast ? 0 : SlowRate;
         mObj2.PerDistance = isFast ? FastRate : 0;
-        lastPos = Object.Position;
+        mLastPos = Object.Position;
     }
 }

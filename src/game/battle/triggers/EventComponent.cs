@@ -3,17 +3,19 @@ namespace Dragonship.Battle;
 /// <summary>Hears what happens to a unit and starts the skills that wait for it, beside what the unit is doing.</summary>
 public sealed class EventComponent(BattleUnitObjectData owner)
 {
-    public BattleUnitObjectData Owner => owner;
+    readonly BattleUnitObjectData mOwner = owner;
+
+    public BattleUnitObjectData Owner => mOwner;
 
     public void TriggerEvent(EventTriggerBaseType type, TriggerData? data = null)
     {
         CheckTriggerSkillList(type, data);
-        owner.CheckTrigger(type);
+        mOwner.CheckTrigger(type);
     }
 
     public void CheckTriggerSkillList(EventTriggerBaseType type, TriggerData? data = null)
     {
-        var skills = owner.mBattleSkillDataList;
+        var skills = mOwner.mBattleSkillDataList;
         for (var i = 0; i < skills.Count; i++)
         {
             var skill = skills[i];
@@ -28,12 +30,12 @@ public sealed class EventComponent(BattleUnitObjectData owner)
     {
         if (!IsDrawn(skill.mTriggerProbability)) return;
         Log.Info("触发技能：" + skill.mSkillData?.Name);
-        if (owner.CurLockOnTarget is { } target)
+        if (mOwner.CurLockOnTarget is { } target)
         {
-            data.Parameters.TryAdd("MoveDir", BattleBaseObjectData.GetHeading(owner.Pos, target.Pos));
+            data.Parameters.TryAdd("MoveDir", BattleBaseObjectData.GetHeading(mOwner.Pos, target.Pos));
             data.Parameters.TryAdd("TargetEnemy", target);
         }
-        owner.StartBeside(skill, data.Parameters);
+        mOwner.StartBeside(skill, data.Parameters);
     }
 
     /// <summary>A chance out of 10000; 0 means always, too.</summary>

@@ -3,5 +3,7 @@ namespace Dragonship.Battle;
 /// <summary>What is known about an event; the skills that it starts take it over as their parameters.</summary>
 public sealed class TriggerData
 {
-    public Dictionary<string, object> Parameters { get; } = [];
+    readonly Dictionary<string, object> mParameters = [];
+
+    public Dictionary<string, object> Parameters => mParameters;
 }

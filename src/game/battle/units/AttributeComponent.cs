@@ -8,30 +8,33 @@ public sealed class AttributeComponent
 {
     const int FirstPartCode = 10000, Base = 1, Add = 2, Pct = 3, FinalAdd = 4, FinalPct = 5;
 
-    static readonly Dictionary<int, int> places = Enum.GetValues<AttributeType>()
-        .Select(type => (int)type).Where(code => code < FirstPartCode)
-        .Select((code, place) => (code, place)).ToDictionary(one => one.code, one => one.place);
+    static readonly AttributeType[] wholes = [.. Enum.GetValues<AttributeType>().Where(type => (int)type < FirstPartCode)];
+    static readonly Dictionary<int, int> places = wholes.Index().ToDictionary(one => (int)one.Item, one => one.Index);
 
     // A unit uses a dozen of all the attributes, so each gets its room when it is first written. Until then it reads room 0, which stays zero.
     readonly byte[] rooms = new byte[places.Count];
-    AttributeData[] attributes = new AttributeData[16];
+    AttributeData[] mAttributeList = new AttributeData[16];
     int lastRoom;
 
     /// <summary>All back to 0.</summary>
-    public void Init() => Array.Clear(attributes);
+    public void Init()
+    {
+        Array.Clear(rooms);
+        lastRoom = 0;
+    }
 
     public float GetAbilityByType(AttributeType type)
     {
         var code = (int)type;
-        if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? attributes[rooms[whole]].Get() : 0;
+        if (code < FirstPartCode) return places.TryGetValue(code, out var whole) ? mAttributeList[rooms[whole]].Get() : 0;
         var (place, part) = Find(type);
         return place < 0 ? 0 : part switch
         {
-            Base => attributes[rooms[place]].GetBaseValue(),
-            Add => attributes[rooms[place]].GetFixedValue(),
-            Pct => attributes[rooms[place]].GetPercentValue(),
-            FinalAdd => attributes[rooms[place]].GetFinalFixedValue(),
-            FinalPct => attributes[rooms[place]].GetFinalPercentValue(),
+            Base => mAttributeList[rooms[place]].GetBaseValue(),
+            Add => mAttributeList[rooms[place]].GetFixedValue(),
+            Pct => mAttributeList[rooms[place]].GetPercentValue(),
+            FinalAdd => mAttributeList[rooms[place]].GetFinalFixedValue(),
+            FinalPct => mAttributeList[rooms[place]].GetFinalPercentValue(),
             _ => 0,
         };
     }
@@ -76,9 +79,13 @@ public sealed class AttributeComponent
 
     ref AttributeData Written(int place)
     {
-        if (rooms[place] == 0) rooms[place] = checked((byte)++lastRoom);
-        if (lastRoom == attributes.Length) Array.Resize(ref attributes, 2 * lastRoom);
-        return ref attributes[rooms[place]];
+        if (rooms[place] == 0)
+        {
+            rooms[place] = checked((byte)++lastRoom);
+            if (lastRoom == mAttributeList.Length) Array.Resize(ref mAttributeList, 2 * lastRoom);
+            mAttributeList[lastRoom].Init(wholes[place]);
+        }
+        return ref mAttributeList[rooms[place]];
     }
 
     static AttributeType PartOf(AttributeType type, int part) => places.ContainsKey((int)type) ? (AttributeType)((int)type * 100 + part) : AttributeType.Max;

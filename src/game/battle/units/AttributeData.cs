@@ -3,15 +3,21 @@ namespace Dragonship.Battle;
 /// <summary>The five parts of one attribute, which different sources change independently, and the value that they give.</summary>
 public struct AttributeData
 {
-    float mBaseValue, mFixedValue, mPercentValue, mFinalFixedValue, mFinalPercentValue, finalValue;
-    bool isFresh;
+    float mBaseValue, mFixedValue, mPercentValue, mFinalFixedValue, mFinalPercentValue, mfinalValue;
+    AttributeType mType;
+    bool mIsChange;
+
+    public readonly AttributeType Type => mType;
+
+    /// <summary>All parts back to 0.</summary>
+    public void Init(AttributeType type) => this = new() { mType = type };
 
     /// <summary>The final value, worked out anew only after a change.</summary>
     public float Get()
     {
-        if (isFresh) return finalValue;
-        isFresh = true;
-        return finalValue = (mFinalFixedValue + (mBaseValue + mFixedValue) * (1 + mPercentValue)) * (1 + mFinalPercentValue);
+        if (!mIsChange) return mfinalValue;
+        mIsChange = false;
+        return mfinalValue = (mFinalFixedValue + (mBaseValue + mFixedValue) * (1 + mPercentValue)) * (1 + mFinalPercentValue);
     }
 
     public readonly float GetBaseValue() => mBaseValue;
@@ -20,11 +26,11 @@ public struct AttributeData
     public readonly float GetFinalFixedValue() => mFinalFixedValue;
     public readonly float GetFinalPercentValue() => mFinalPercentValue;
 
-    public void SetBaseValue(float num) => (mBaseValue, isFresh) = (num, false);
-    public void SetFixedValue(float num) => (mFixedValue, isFresh) = (num, false);
-    public void SetPercentValue(float num) => (mPercentValue, isFresh) = (num, false);
-    public void SetFinalFixedValue(float num) => (mFinalFixedValue, isFresh) = (num, false);
-    public void SetFinalPercentValue(float num) => (mFinalPercentValue, isFresh) = (num, false);
+    public void SetBaseValue(float num) => (mBaseValue, mIsChange) = (num, true);
+    public void SetFixedValue(float num) => (mFixedValue, mIsChange) = (num, true);
+    public void SetPercentValue(float num) => (mPercentValue, mIsChange) = (num, true);
+    public void SetFinalFixedValue(float num) => (mFinalFixedValue, mIsChange) = (num, true);
+    public void SetFinalPercentValue(float num) => (mFinalPercentValue, mIsChange) = (num, true);
 
     public void ChangeBaseValue(float num) => SetBaseValue(mBaseValue + num);
     public void ChangeFixedValue(float num) => SetFixedValue(mFixedValue + num);

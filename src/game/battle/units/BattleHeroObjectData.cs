@@ -6,7 +6,7 @@ public sealed class BattleHeroObjectData : BattleUnitObjectData
     public override void UpdateAI(float time)
     {
         if (IsStatic || IsDead || IsHide) return;
-        BattleBaseAI.BattleUpdate(time);
+        mBattleBaseAI.BattleUpdate(time);
         mCurAction?.BattleUpdate(time);
     }
 }

@@ -17,7 +17,7 @@ public partial class BattleUnitObjectData
         var resist = AttributeComponent.GetAbilityByType(AttributeType.DebuffResistance);
         if (resist == 1 && !buff.mIsBeneficial) return;
         buff.Duration *= 1 - resist;
-        if (buff.mIsUniqueness && GetBattleBuffDataByUniquenessId(buff.mUniquenessId) is { } present)
+        if (buff.mIsmIsUniqueness && GetBattleBuffDataByUniquenessId(buff.mUniquenessId) is { } present)
         {
             if (!present.mIsStackable || present.IsMaxStackableNum())
             {
@@ -39,7 +39,7 @@ public partial class BattleUnitObjectData
 
     public void UpdateBuffData(float time)
     {
-        for (var i = 0; i < mBuffDataList.Count; i++) mBuffDataList[i].BattleUpdate(time);
+        for (var i = 0; i < mBuffDataList.Count; i++) mBuffDataList[i].battleUpdate(time);
         for (var i = mBuffDataList.Count - 1; i >= 0; i--)
             if (mBuffDataList[i].IsOver) RemoveBuffAt(i);
     }
@@ -58,7 +58,7 @@ public partial class BattleUnitObjectData
     public BattleBuffData? GetBattleBuffDataByUniquenessId(string id)
     {
         foreach (var buff in mBuffDataList)
-            if (buff.mIsUniqueness && buff.mUniquenessId == id) return buff;
+            if (buff.mIsmIsUniqueness && buff.mUniquenessId == id) return buff;
         return null;
     }
 

@@ -6,7 +6,11 @@ public partial class BattleUnitObjectData
 {
     const float WanderRange = 9, RoadScatter = 0.2f;
 
-    Vector3? wanderTarget, roadTarget;
+    Vector3 mCurTargetMovePos, mCurRoadMoveTarget;
+    bool mIsMoveToTargetPos;
+
+    /// <summary>It stands on a square of the map, not between two.</summary>
+    public bool mIsFinishRoadMove = true;
 
     /// <summary>A step towards a point, beyond it too.</summary>
     public virtual void UpdateMoveToTarget(float time, Vector3 targetPoint)
@@ -27,31 +31,36 @@ public partial class BattleUnitObjectData
     /// <summary>Wanders from one place to another without end.</summary>
     public void UpdateRandomMove(float time)
     {
-        if (wanderTarget is { } target)
+        if (mIsMoveToTargetPos)
         {
-            if (StepOnto(time, target)) wanderTarget = null;
+            mIsMoveToTargetPos = !StepOnto(time, mCurTargetMovePos);
+            return;
         }
-        else wanderTarget = new(RandomHelper.RandomRange(-WanderRange, WanderRange), RandomHelper.RandomRange(-WanderRange, WanderRange), Pos.Z);
+        mCurTargetMovePos = new(RandomHelper.RandomRange(-WanderRange, WanderRange), RandomHelper.RandomRange(-WanderRange, WanderRange), Pos.Z);
+        mIsMoveToTargetPos = true;
     }
+
+    /// <summary>For a unit whose attack does not reach the ship. The plain one stays where it is.</summary>
+    public virtual void UpdateMoveToPlayer(float time) { }
 
     /// <summary>Goes round what stands in the way, from one square of the map to the next.</summary>
     public virtual void UpdateMoveToLockOnTargetByRoad(float time, BattleUnitObjectData? targetUnit = null)
     {
-        if (roadTarget is { } next)
+        if (mIsFinishRoadMove)
         {
-            if (StepOnto(time, next)) roadTarget = null;
-            return;
+            if ((targetUnit ?? CurLockOnTarget) is not { } target) return;
+            var map = BattleManager.Instance.mMapMsg;
+            if (!map.FindRoad(GetCurMapNodePos(), target.GetCurMapNodePos()).TryPop(out var square)) return;
+            mCurRoadMoveTarget = new(map.GetWorldPosByMapNodePos(square._pos) + map.GetOffsetPos(RoadScatter), 0);
         }
-        if ((targetUnit ?? CurLockOnTarget) is not { } target) return;
-        var map = BattleManager.Instance.mMapMsg;
-        if (!map.FindRoad(GetCurMapNodePos(), target.GetCurMapNodePos()).TryPop(out var square)) return;
-        roadTarget = new(map.GetWorldPosByMapNodePos(square._pos) + map.GetOffsetPos(RoadScatter), 0);
+        mIsFinishRoadMove = StepOnto(time, mCurRoadMoveTarget);
     }
 
     public Vector2 GetCurMapNodePos() => BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(Pos.X, Pos.Y));
 
     /// <summary>The square that it is stepping onto, or -1 -1.</summary>
-    public Vector2 GetTarMapNodePos() => roadTarget is { } next ? BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(next.X, next.Y)) : new(-1, -1);
+    public Vector2 GetTarMapNodePos() =>
+        mIsFinishRoadMove ? new(-1, -1) : BattleManager.Instance.mMapMsg.GetMapNodePosByWorldPos(new(mCurRoadMoveTarget.X, mCurRoadMoveTarget.Y));
 
     /// <summary>A step that ends on the point; true when it is reached.</summary>
     bool StepOnto(float time, Vector3 target)

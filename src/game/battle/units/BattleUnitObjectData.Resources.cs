@@ -21,6 +21,9 @@ public partial class BattleUnitObjectData
     public void RecoveryRage(float num) => Recover(AttributeType.CurRage, AttributeType.MaxRage, num);
     public void RecoveryRageByKill() => RecoveryRage(Whole(AttributeType.RageRecoveryKill));
 
+    /// <summary>A stroke earns no rage; it only cuts off what is above the most.</summary>
+    public void RecoveryRageByLineAttack() => RecoveryRage(0);
+
     /// <summary>May go below 0.</summary>
     public void ConsumeMp(float num) => AttributeComponent.ChangeAbilityByType(AttributeType.Mp, -num);
     public void UseAllRage() => Set(AttributeType.CurRage, 0);

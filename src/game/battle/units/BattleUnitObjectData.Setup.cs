@@ -104,7 +104,7 @@ public partial class BattleUnitObjectData
         IsDamageMode = manager.IsDamageMode();
     }
 
-    void UseAI(string name) => BattleBaseAI = name switch
+    void UseAI(string name) => mBattleBaseAI = name switch
     {
         "NotMove" => new BattleNotMoveEnemyAI { Owner = this },
         "AttackAndMove" => new BattleAttackAndMoveEnemyAI { Owner = this },
@@ -118,7 +118,7 @@ public partial class BattleUnitObjectData
     List<string> AddAiSkills(string skillList)
     {
         var ids = Utils.ParseStrings(skillList);
-        foreach (var id in ids) BattleBaseAI.AiSkillList.Add(AddSkillById(id, 1));
+        foreach (var id in ids) mBattleBaseAI.AiSkillList.Add(AddSkillById(id, 1));
         return ids;
     }
 }

@@ -12,13 +12,14 @@ public partial class BattleUnitObjectData
 
     /// <summary>The one main action.</summary>
     public BattleExecution? mCurAction;
-    public BattleSkillData? BaseAttackSkill { get; set; }
-    public BattleSkillData? AceSkill { get; set; }
+    public BattleSkillData? BaseAttackSkill { get => mBaseAttackSkill; set => mBaseAttackSkill = value; }
+    public BattleSkillData? AceSkill { get => mAceSkill; set => mAceSkill = value; }
 
     /// <summary>The last skill that waits for the player.</summary>
-    public BattleSkillData? SpecialSkill { get; set; }
+    public BattleSkillData? SpecialSkill { get => mSpecialSkill; set => mSpecialSkill = value; }
 
     readonly Dictionary<string, object> aim = [];
+    BattleSkillData? mBaseAttackSkill, mAceSkill, mSpecialSkill;
 
     // ---- which skills the unit has
 

@@ -6,6 +6,7 @@ public partial class BattleUnitObjectData
     public virtual void CheckTrigger(EventTriggerBaseType type)
     {
         if (type == EventTriggerBaseType.Kill) RecoveryRageByKill();
+        else if (type == EventTriggerBaseType.LineAttackHurt) RecoveryRageByLineAttack();
     }
 
     /// <summary>Starts a skill beside the main action.</summary>

@@ -10,55 +10,62 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
 {
     const float BossEntranceDepth = -20;
 
-    bool hasAppeared;
-    SceneObject? bindingObject;
+    BattleUnitState mCurBattleUnitState = BattleUnitState.IDLE;
+    AttributeComponent mAttributeComponent = null!;
+    EventComponent mEventComponent = null!;
+    BattleUnitObjectData? mCurLockOnTarget;
+    SceneObject? mBindingObject;
+    string mUnitId = "", mUnitMod = "", mUnitName = "";
+    float mChapterHpValueScale = 1, mChapterAttackValueScale = 1, mChapterSpeedValueScale = 1, mComingTimer, mComingNeedTimer = 0.5f;
+    int mEnemyType = 1, mComingState;
+    bool mIsDead, mCanBulletHurt = true, mIsBoss, mIsDamageMode, mIsGuide, mIsComing, mIsWaitComing, mIsAppear;
 
-    public BattleUnitState CurBattleUnitState { get; set; } = BattleUnitState.IDLE;
-    public AttributeComponent AttributeComponent { get; private set; } = null!;
-    public EventComponent EventComponent { get; private set; } = null!;
-    public BattleBaseAI BattleBaseAI { get; set; } = null!;
-    public bool IsDead { get; set; }
+    public BattleUnitState CurBattleUnitState => mCurBattleUnitState;
+    public AttributeComponent AttributeComponent => mAttributeComponent;
+    public EventComponent EventComponent => mEventComponent;
+    public BattleBaseAI mBattleBaseAI = null!;
+    public bool IsDead { get => mIsDead; set => mIsDead = value; }
 
     /// <summary>A dying unit is knocked off the sea instead of sinking.</summary>
     public bool mIsHitFly;
-    public bool CanBulletHurt { get; set; } = true;
+    public bool CanBulletHurt { get => mCanBulletHurt; set => mCanBulletHurt = value; }
 
     /// <summary>The row of its kind.</summary>
-    public string UnitId { get; set; } = "";
+    public string UnitId { get => mUnitId; set => mUnitId = value; }
 
     /// <summary>The name of its template.</summary>
-    public string UnitMod { get; set; } = "";
-    public string UnitName { get; set; } = "";
+    public string UnitMod { get => mUnitMod; set => mUnitMod = value; }
+    public string UnitName { get => mUnitName; set => mUnitName = value; }
 
     /// <summary>Factors of the fight's difficulty.</summary>
-    public float ChapterHpValueScale { get; set; } = 1;
-    public float ChapterAttackValueScale { get; set; } = 1;
-    public float ChapterSpeedValueScale { get; set; } = 1;
+    public float ChapterHpValueScale { get => mChapterHpValueScale; set => mChapterHpValueScale = value; }
+    public float ChapterAttackValueScale { get => mChapterAttackValueScale; set => mChapterAttackValueScale = value; }
+    public float ChapterSpeedValueScale { get => mChapterSpeedValueScale; set => mChapterSpeedValueScale = value; }
 
     /// <summary>An <see cref="EnemyBaseType"/>.</summary>
-    public int EnemyType { get; set; } = 1;
+    public int EnemyType { get => mEnemyType; set => mEnemyType = value; }
     public BattleUnitType mBattleUnitType = BattleUnitType.COMMON;
-    public bool IsBoss { get; set; }
+    public bool IsBoss { get => mIsBoss; set => mIsBoss = value; }
 
     /// <summary>A boss whose hits are added up instead of being taken off its hit points.</summary>
-    public bool IsDamageMode { get; set; }
+    public bool IsDamageMode { get => mIsDamageMode; set => mIsDamageMode = value; }
 
     /// <summary>The player's ship, which never leaves the sea.</summary>
     public bool mIsPlayer;
     public bool mIsSummon;
 
     /// <summary>Held still by the tutorial.</summary>
-    public bool IsGuide { get; set; }
+    public bool IsGuide { get => mIsGuide; set => mIsGuide = value; }
 
     // The entrance, which the view plays.
-    public bool IsComing { get; set; }
-    public bool IsWaitComing { get; set; }
-    public float ComingTimer { get; set; }
-    public float ComingNeedTimer { get; set; } = 0.5f;
-    public int ComingState { get; set; }
+    public bool IsComing { get => mIsComing; set => mIsComing = value; }
+    public bool IsWaitComing { get => mIsWaitComing; set => mIsWaitComing = value; }
+    public float ComingTimer { get => mComingTimer; set => mComingTimer = value; }
+    public float ComingNeedTimer { get => mComingNeedTimer; set => mComingNeedTimer = value; }
+    public int ComingState { get => mComingState; set => mComingState = value; }
 
     /// <summary>The unit that this one attacks.</summary>
-    public BattleUnitObjectData? CurLockOnTarget { get; set; }
+    public BattleUnitObjectData? CurLockOnTarget { get => mCurLockOnTarget; set => mCurLockOnTarget = value; }
 
     /// <summary>The place on deck that it holds.</summary>
     public int mPosId;
@@ -69,15 +76,16 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
     public override void Init()
     {
         base.Init();
-        CurBattleUnitState = BattleUnitState.IDLE;
-        AttributeComponent = new();
-        EventComponent = new(this);
+        mCurBattleUnitState = BattleUnitState.IDLE;
+        mAttributeComponent = new();
+        mEventComponent = new(this);
         mBattleSkillDataList.Clear();
         mBattleExecutionList.Clear();
-        BattleBaseAI = new BattleCommonAI { Owner = this };
+        mBattleBaseAI = new BattleCommonAI { Owner = this };
         InitAttribute();
     }
 
+    public void SetCurBattleUnitState(BattleUnitState state) => mCurBattleUnitState = state;
     public override float GetMoveSpeed() => AttributeComponent.GetAbilityByType(AttributeType.MoveSpeed);
 
     /// <summary>Keeps the unit within the battle field, unless it was knocked off.</summary>
@@ -103,9 +111,9 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
             return;
         }
         if (isLarge) BattleObjectHierarchyType = BattleObjectHierarchyType.COMMON_UNIT;
-        if (!hasAppeared)
+        if (!mIsAppear)
         {
-            hasAppeared = true;
+            mIsAppear = true;
             view.StartComing();
             view.SetCommonTrigger("Appear");
         }
@@ -122,17 +130,17 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
     public virtual void UpdateAI(float time)
     {
         if (IsStatic || IsDead || IsGuide || IsHide || IsStunState()) return;
-        BattleBaseAI.BattleUpdate(time);
+        mBattleBaseAI.BattleUpdate(time);
         mCurAction?.BattleUpdate(time);
         var rest = AttributeComponent.GetAbilityByType(AttributeType.AttackCoolDownTimer);
         if (rest != 0) AttributeComponent.SetAbilityByType(AttributeType.AttackCoolDownTimer, Math.Max(rest - time, 0));
     }
 
     /// <summary>From now on the unit stands where this object is.</summary>
-    public void SetBindingObject(SceneObject obj) => bindingObject = obj;
+    public void SetBindingObject(SceneObject obj) => mBindingObject = obj;
 
     protected void UpdateBindingPos(float time)
     {
-        if (bindingObject.IsAlive()) SetPosWithOutZ(bindingObject.Position);
+        if (mBindingObject.IsAlive()) SetPosWithOutZ(mBindingObject.Position);
     }
 }

@@ -40,7 +40,7 @@ public partial class BattleScene
         picture.SetParent(mBattleRootObject, keepWorldPlace: false);
         var view = new BattleBaseObjectUnit();
         view.Init(data, picture, needAppearTime);
-        view.mObjectPoolData = entry;
+        view.SetObjectPoolData(entry);
         view.UpdatePos(0);
         if (view.BattleUnitConfig is { } config)
         {

@@ -51,7 +51,7 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
     public void Revive()
     {
         IsDead = false;
-        CurBattleUnitState = BattleUnitState.IDLE;
+        SetCurBattleUnitState(BattleUnitState.IDLE);
         BattleBaseObjectUnit?.ReBirth();
         if (BattleBaseObjectUnit?.Animator is { State: "dead" } animator) animator.Restart();
     }

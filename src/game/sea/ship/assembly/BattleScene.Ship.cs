@@ -49,7 +49,7 @@ public partial class BattleScene
     public void InitEnemy()
     {
         var dummy = BattleManager.Instance.CreatePlayerData();
-        dummy.BattleBaseAI = new BattleMantisAI { Owner = dummy };
+        dummy.mBattleBaseAI = new BattleMantisAI { Owner = dummy };
         if (ShowUnit(dummy, "Ship") != null) dummy.IsInvincible = false;
     }
 
