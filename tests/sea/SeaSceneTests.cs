@@ -17,7 +17,7 @@ public class SeaSceneTests
     {
         using var game = new SeaGame();
         if (words == "第3波") BattleShowInfoManager.Instance!.ShowWaveMsg(words);
-        else if (words == "全舷开火") BattleShowInfoManager.Instance!.AppearSkillPaintName(words, 1);
+        else if (words == "全舷开火") BattleShowInfoManager.Instance!.AppearSkillPaintName("act_captain", 1);
         else Scene.GameLose();
 
         World.Run(1);

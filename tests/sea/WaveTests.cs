@@ -7,6 +7,16 @@ namespace Dragonship.Tests;
 
 public class WaveTests
 {
+    static BattleWaveData Begin(JsonObject script)
+    {
+        var wave = new BattleWaveData();
+        wave.SetEnemyString("crab");
+        wave.SetFormationString("Wedge");
+        wave.Init(1, script);
+        wave.WaveStart();
+        return wave;
+    }
+
     [Theory]
     [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":10,"EnemyCreateSpeed":20,"EnemyCreatePosType":"Around","EnemyList":[{"EnemyId":"1","Weight":1}]}""", 4)]
     [InlineData("""{"ExecuteType":"RandomEnemy","ExecuteDurationTime":10,"EnemyCreateSpeed":0,"EnemyCreatePosType":"Base","EnemyList":[{"EnemyId":"1","Weight":1}]}""", 1)]
@@ -19,8 +29,7 @@ public class WaveTests
         Faults.Expect("EnemyId 7", "Picnic");
         using var game = new SeaGame();
         var script = new JsonObject { ["ExecuteList"] = new JsonArray(JsonNode.Parse(entry)) };
-        var wave = new BattleWaveData(1, script, new() { Enemys = "crab", WaveMod = "test" });
-        wave.WaveStart();
+        var wave = Begin(script);
         for (var i = 0; i < 12 * 60; i++) wave.BattleUpdate(1 / 60f);
         Assert.Equal(expected, SeaGame.Manager.GetBattleEnemyNum());
         if (expected > 0) Assert.Equal(expected, wave.GetAllEnemyNum());
@@ -49,8 +58,7 @@ public class WaveTests
               "EnemyCreatePosX": 1, "EnemyCreateMinPosY": 6, "EnemyCreateMaxPosY": 6,
               "EnemyList": [{"EnemyId": "1", "Weight": 1}], "FormationList": [{"FormationId": "1", "Weight": 1}]}]}
             """)!.AsObject();
-        var wave = new BattleWaveData(1, script, new() { Enemys = "crab", Formation = "Wedge", WaveMod = "test" });
-        wave.WaveStart();
+        var wave = Begin(script);
         wave.BattleUpdate(0.1f);
 
         var places = SeaGame.Manager.GetAppointCampUnitList(BattleObjectCampType.ENEMY).Select(enemy => (Math.Round(enemy.Pos.X, 1), Math.Round(enemy.Pos.Y, 1)));

@@ -10,16 +10,17 @@ public sealed partial class BattleShowInfoManager
     SceneObject mWaveGroupObject, mHitGroupObject, mHitNumObject, mHitNumSpecialObject, mSkillGroupObject, mKillGroupObject;
     Text mTextWave, mTextHitNum, mTextDamageNum, mTextDamageTitle, mTextSkillName;
     CanvasGroup mHitNumCanvasGroup;
-    Image mSkillHead;
+    Image mSkillHead, mSkillName;
     Figure mKillSkeletonGraphic;
+    Image? mImageHitString;
+    Animator? mSkillAnimator;
     Sequence? mHitNumSequence;
 
     public int mCurHitNum;
 
     // A template may fill these too; nothing asks for them.
     public SceneObject? mRootObject, mUnlockSkillGroupObject;
-    public Image? mImageHitString, mSkillName, mUnlockSkillBack, mUnlockSkillIcon;
-    public Animator? mSkillAnimator;
+    public Image? mUnlockSkillBack, mUnlockSkillIcon;
 
     public void ShowWaveMsg(string s)
     {
@@ -38,6 +39,7 @@ public sealed partial class BattleShowInfoManager
         mTextDamageNum.Value = "+0 %";
         var (color, scale) = num < 10 ? (Color.White, 1f) : num < 20 ? (yellow, 1.15f) : (red, 1.3f);
         mTextHitNum.Color = mTextDamageNum.Color = mTextDamageTitle.Color = color;
+        if (mImageHitString != null) mImageHitString.Color = color;
         mHitGroupObject.LocalScale = new(scale);
         mHitNumSpecialObject.SetActive(num >= 20);
     }
@@ -61,12 +63,16 @@ public sealed partial class BattleShowInfoManager
         });
     }
 
-    /// <summary>A super skill's name sweeps over the screen, and the sea shakes.</summary>
+    /// <summary>The sign of a super skill, given by its row, sweeps over the screen with its name, and the sea shakes.</summary>
     public void AppearSkillPaintName(string name, float tarScale)
     {
-        var (words, head) = (mTextSkillName.Object, mSkillHead.Object);
-        mTextSkillName.Value = name;
+        var (words, head) = (mSkillName.Object, mSkillHead.Object);
+        EngineHelper.UpdateSprite($"Common/Skill/ace_name_{name}.png", mSkillName);
+        mTextSkillName.Value = StaticDataInterface.Skill.GetSkillByID(name)?.SkillName ?? "";
+        mSkillHead.SetNativeSize();
+        head.LocalScale = Vector2.One;
         Show(mSkillGroupObject, 0);
+        mSkillAnimator?.SetTrigger("Start");
         mSkillGroupObject.LocalScale = new(1, 0);
         words.LocalPosition = new(-1000, 0, 0);
         head.LocalPosition = new(-450, 0, 0);

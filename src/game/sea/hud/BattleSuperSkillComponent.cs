@@ -17,22 +17,27 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     public Image? mImageBack, mImageDeadHead;
     public CanvasGroup? mCanvasGroupHead;
 
-    BattleCrewObjectData? crew;
-    Vector2 startPoint;
-    bool isMove;
+    BattleCrewObjectData? mBattleUnitObjectData;
+    Vector2 mStartPoint;
+    bool mIsMove;
     int shownSeconds = -1;
 
-    static BattleScene Scene => BattleManager.Instance.mScene;
+    static BattleScene Scene => BattleManager.Instance.Scene;
+
+    /// <summary>A crew member has it.</summary>
+    public bool mIsUse { get; private set; }
+
+    public bool mIsActive { get; private set; }
 
     /// <summary>The skill waits for the player.</summary>
-    public bool IsReady => crew is { IsActive: true, IsDead: false } && Object.ActiveSelf && mImageCanUse.ActiveSelf;
+    public bool IsReady => mBattleUnitObjectData is { IsActive: true, IsDead: false } && mIsActive && mImageCanUse.ActiveSelf;
 
     /// <summary>Belongs to this crew member for the fight.</summary>
     public void Init(BattleCrewObjectData data)
     {
-        crew = data;
+        (mBattleUnitObjectData, mIsUse) = (data, true);
         data.mBattleSuperSkillComponent = this;
-        Object.SetActive(true);
+        SetActive(true);
         if (UserModel.Instance.mMyHeroInfos.TryGetValue(data.mUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
             EngineHelper.UpdateSprite($"Common/ImageRes/HeroIcon/{row.Icon}.png", mImageHead, isSetNativeSize: false);
         var price = (int)(data.AceSkill?.NeedRage ?? 0);
@@ -46,14 +51,20 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     /// <summary>Belongs to nobody.</summary>
     public void Release()
     {
-        if (crew != null && crew.mBattleSuperSkillComponent == this) crew.mBattleSuperSkillComponent = null;
-        crew = null;
-        Object.SetActive(false);
+        if (mBattleUnitObjectData is { } crew && crew.mBattleSuperSkillComponent == this) crew.mBattleSuperSkillComponent = null;
+        (mBattleUnitObjectData, mIsUse) = (null, false);
+        SetActive(false);
+    }
+
+    public void SetActive(bool key)
+    {
+        mIsActive = key;
+        Object.SetActive(key);
     }
 
     public void BattleUpdate(float time)
     {
-        if (crew is not { IsActive: true, AceSkill: { } skill }) return;
+        if (mBattleUnitObjectData is not { IsActive: true, AceSkill: { } skill } crew) return;
         var isReady = !crew.IsDead && crew.CanSuperskill();
         if (isReady && !mImageCanUse.ActiveSelf)
         {
@@ -81,23 +92,23 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
 
     public void OnPointerDown(PointerEvent e)
     {
-        isMove = false;
-        startPoint = WorldPlace(e);
-        Scene.mObjectBattleSkillTarget.Position = new(startPoint, 0);
+        mIsMove = false;
+        mStartPoint = WorldPlace(e);
+        Scene.mObjectBattleSkillTarget.Position = new(mStartPoint, 0);
     }
 
     public void OnDrag(PointerEvent e)
     {
         var place = WorldPlace(e);
-        if (!isMove && Vector2.Distance(place, startPoint) <= DragStart) return;
-        if (!isMove) Scene.mObjectBattleSkillTarget.SetActive(crew?.AceSkill?.mSkillData?.mAutoUseSkillTargetType != AutoUseSkillTargetType.NoNeed);
-        isMove = true;
+        if (!mIsMove && Vector2.Distance(place, mStartPoint) <= DragStart) return;
+        if (!mIsMove) Scene.mObjectBattleSkillTarget.SetActive(mBattleUnitObjectData?.AceSkill?.mSkillData?.mAutoUseSkillTargetType != AutoUseSkillTargetType.NoNeed);
+        mIsMove = true;
         Scene.mObjectBattleSkillTarget.Position = new(place, AimDepth);
     }
 
     public void OnPointerUp(PointerEvent e)
     {
-        if (isMove) Fire(WorldPlace(e));
+        if (mIsMove) Fire(WorldPlace(e));
         else AutoSkill();
         Scene.mObjectBattleSkillTarget.SetActive(false);
     }
@@ -109,7 +120,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     /// <summary>Lets the skill find its target.</summary>
     public void AutoSkill()
     {
-        if (crew == null) return;
+        if (mBattleUnitObjectData is not { } crew) return;
         Fire(crew.AceSkill?.mSkillData?.mAutoUseSkillTargetType switch
         {
             AutoUseSkillTargetType.AroundShip => new Vector2(0, BelowShip),
@@ -122,7 +133,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     // Only a skill that really begins counts for the tasks and for the tutorial.
     void Fire(Vector2? aim)
     {
-        if (crew == null || !crew.CanSuperskill() || BattleManager.Instance.mIsGameOver) return;
+        if (mBattleUnitObjectData is not { } crew || !crew.CanSuperskill() || BattleManager.Instance.IsGameOver) return;
         var manager = BattleManager.Instance;
         if (manager.mIsGuideNeedClickSuperSkill)
         {

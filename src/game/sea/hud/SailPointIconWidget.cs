@@ -7,34 +7,33 @@ public sealed class SailPointIconWidget : Component
 
     /// <summary>Reached, boss, not reached yet.</summary>
     SceneObject[] mPointIcons;
-    [SetByCode] CanvasGroup mPointCanvas;
+    /// <summary>The first one fades when the fight is won.</summary>
+    CanvasGroup[] mPointCanvas;
 
-    int level;
-    float needProgress;
-    bool isBoss, isOver;
-
-    protected override void OnCreate() => mPointCanvas = GetComponent<CanvasGroup>()!;
+    int mChapterLevelId;
+    float mNeedProgress;
+    bool mIsBoss, mIsBattleOver;
 
     /// <summary>Stands for a level.</summary>
     public void InitPointIcon(int chapterLevelID, bool isLast)
     {
-        (level, isBoss, isOver) = (chapterLevelID, isLast, false);
-        needProgress = StaticDataInterface.Level.GetChapter(chapterLevelID)?.LevelProgress ?? 0;
-        mPointCanvas.Alpha = 1;
+        (mChapterLevelId, mIsBoss, mIsBattleOver) = (chapterLevelID, isLast, false);
+        mNeedProgress = StaticDataInterface.Level.GetChapter(chapterLevelID)?.LevelProgress ?? 0;
+        foreach (var fade in mPointCanvas) fade.Alpha = 1;
     }
 
     /// <summary>Goes to its level's place on a bar of this width.</summary>
-    public void SetPos(float startX, float width) => Object.Position = Object.Position with { X = startX + width * needProgress / 100 };
+    public void SetPos(float startX, float width) => Object.Position = Object.Position with { X = startX + width * mNeedProgress / 100 };
 
     protected override void OnFrame(float time)
     {
-        if (isOver) return;
+        if (mIsBattleOver) return;
         var player = UserModel.Instance;
-        var isReached = player.mSailExplore >= needProgress;
-        isOver = isReached && (level < player.mUnlcokLevelID || player.HasPassedAllChapters());
-        mPointIcons[0].SetActive(isReached && !isBoss);
-        mPointIcons[1].SetActive(isReached && isBoss);
+        var isReached = player.mSailExplore >= mNeedProgress;
+        mIsBattleOver = isReached && (mChapterLevelId < player.mUnlcokLevelID || player.HasPassedAllChapters());
+        mPointIcons[0].SetActive(isReached && !mIsBoss);
+        mPointIcons[1].SetActive(isReached && mIsBoss);
         mPointIcons[2].SetActive(!isReached);
-        mPointCanvas.Alpha = isOver ? Faded : 1;
+        mPointCanvas[0].Alpha = mIsBattleOver ? Faded : 1;
     }
 }

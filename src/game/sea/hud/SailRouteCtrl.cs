@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Dragonship.Sea;
 
@@ -7,11 +8,12 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
 {
     SceneObject mSignCursorTran, mSignStartRectTran, mSignEndRectTran, mBoosStartAdjustTran, mBoosEndAdjustTran;
     SailPointIconWidget[] mSailPointIconWidgets;
-    Text mChapterIndex, mFightPowerTxt, mProcessTxt, mShipNameTxt;
+    Text mChapterIndex, mChapterName, mFightPowerTxt, mProcessTxt, mShipNameTxt;
     Image mProcessFill;
     SceneObject mBossButton;
 
-    int shownChapter = -1, shownStage = -1, shownLevel = -1;
+    /// <summary>What is shown, so that only a change is worked out.</summary>
+    int mChapterID = -1000, mShipStage = -1, mChapterLevelId = -1000;
     float shownExplore = -1;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, this);
@@ -45,17 +47,21 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
     void RefreshShipName()
     {
         var stage = UserModel.Instance.mShipStage;
-        if (stage == shownStage) return;
-        shownStage = stage;
+        if (stage == mShipStage) return;
+        mShipStage = stage;
         mShipNameTxt.Value = (StaticDataInterface.ShipData.GetShipData(stage) ?? StaticDataInterface.ShipData.GetLastData()).Name;
     }
 
     void RefreshChapter()
     {
-        if (UserModel.Instance.mUnlockChapterID == shownChapter) return;
-        shownChapter = UserModel.Instance.mUnlockChapterID;
+        if (UserModel.Instance.mUnlockChapterID == mChapterID) return;
+        mChapterID = UserModel.Instance.mUnlockChapterID;
         mBossButton.SetActive(!UserModel.Instance.HasPassedAllChapters());
-        if (StaticDataInterface.Chapter.GetChapter(shownChapter) is { } row) mChapterIndex.Value = $"第{row.Id}章：{row.Name}";
+        if (StaticDataInterface.Chapter.GetChapter(mChapterID) is not { } row) return;
+        mChapterIndex.Value = $"第{row.Id}章：";
+        mChapterName.Value = row.Name;
+        var place = mChapterName.Object.Rect!;
+        place.AnchoredPosition = mChapterIndex.Object.Rect!.AnchoredPosition + new Vector2(mChapterIndex.PreferredSize.X, 0);
     }
 
     void RefreshProcess()
@@ -75,8 +81,8 @@ public sealed class SailRouteCtrl : CustomBehaviour, IMessageHandler
 
     void RefreshPoints()
     {
-        if (UserModel.Instance.mUnlcokLevelID == shownLevel || StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID) is not { } row) return;
-        shownLevel = UserModel.Instance.mUnlcokLevelID;
+        if (UserModel.Instance.mUnlcokLevelID == mChapterLevelId || StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID) is not { } row) return;
+        mChapterLevelId = UserModel.Instance.mUnlcokLevelID;
         var levels = CellLists.Numbers(row.BattleLevelID);
         var start = mBoosStartAdjustTran.Position.X;
         for (var i = 0; i < mSailPointIconWidgets.Length; i++)

@@ -16,10 +16,10 @@ public sealed class ShipEventComponent : Component, IWorldTap
     /// <summary>What the listener of taps is told.</summary>
     public int mKey = 1;
 
-    Action<int>? clickCallBack;
+    Action<int>? mClickCallBack;
     int shownSeconds = -1;
 
-    public void SetClickCallBack(Action<int>? callback) => clickCallBack = callback;
+    public void SetClickCallBack(Action<int>? callback) => mClickCallBack = callback;
     public void SetEventTimeObjectActive(bool key) => mEventTimeObject?.SetActive(key);
     public void SetEventValueObjectActive(bool key) => mEventValueObject?.SetActive(key);
 
@@ -48,7 +48,7 @@ public sealed class ShipEventComponent : Component, IWorldTap
     public void OnClick()
     {
         Log.Info("ShipEventComponent OnClick");
-        clickCallBack?.Invoke(mKey);
+        mClickCallBack?.Invoke(mKey);
     }
 
     public void OnWorldTap(PointerEvent e) => OnClick();

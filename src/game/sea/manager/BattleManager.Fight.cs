@@ -5,8 +5,8 @@ public partial class BattleManager
 {
     const float WaitOrdinary = 4, WaitBoss = 6;
 
-    float waitFightStartTimer;
-    int waitFightStartState;
+    float mWaitFightStartTimer;
+    int mWaitFightStartState;
 
     /// <summary>The ship approaches; nobody shoots yet.</summary>
     public bool mIsWaitFightStart;
@@ -45,20 +45,20 @@ public partial class BattleManager
     public void EndWaitFightStart()
     {
         mIsWaitFightStart = false;
-        waitFightStartTimer = waitFightStartState = 0;
+        mWaitFightStartTimer = mWaitFightStartState = 0;
     }
 
     void UpdateWaitFightStart(float time)
     {
         if (!mIsWaitFightStart) return;
-        switch (waitFightStartState)
+        switch (mWaitFightStartState)
         {
             case 0:
-                waitFightStartState = 1;
+                mWaitFightStartState = 1;
                 break;
             case 1:
-                waitFightStartTimer += time;
-                if (waitFightStartTimer >= (IsOrdinaryFight ? WaitOrdinary : WaitBoss)) waitFightStartState = 2;
+                mWaitFightStartTimer += time;
+                if (mWaitFightStartTimer >= (IsOrdinaryFight ? WaitOrdinary : WaitBoss)) mWaitFightStartState = 2;
                 break;
             case 2:
                 EndWaitFightStart();

@@ -8,8 +8,11 @@ public partial class BattleManager
     const int Floater = 4, FloaterGuide = 103, SalvageStart = 20;
     const float SalvageLength = 20, EnterX = 6, FloaterScale = 0.6f, TipAfter = 30;
 
-    float floaterTimer, salvageTimer;
-    bool isSalvageNew, needInitSalvage, hasFloaterGuide;
+    float mFloaterTimer, mSalvageTimer;
+    bool mNeedInitSalvage, hasFloaterGuide;
+
+    /// <summary>0 in a run's first frame, which does not count, then 1.</summary>
+    int mSalvageState;
 
     /// <summary>A salvage run: the ship stands still and fishes.</summary>
     public bool mIsSalvage;
@@ -29,29 +32,29 @@ public partial class BattleManager
 
     void InitFloaters()
     {
-        floaterTimer = 0;
+        mFloaterTimer = 0;
         mIsSalvage = false;
         hasFloaterGuide = !GameSettings.Instance.GAME_GUIDE_OFF && StaticDataInterface.Guide.GetGuideGroup(FloaterGuide).Count > 0;
     }
 
     public void StartSalvage()
     {
-        mIsSalvage = isSalvageNew = needInitSalvage = true;
-        salvageTimer = floaterTimer = mSalvageAppearNum = mSalvageGetNum = 0;
+        mIsSalvage = mNeedInitSalvage = true;
+        mSalvageTimer = mFloaterTimer = mSalvageState = mSalvageAppearNum = mSalvageGetNum = 0;
         mSalvageGetProps = [];
         mScene.ShowSalvageTime(SalvageLength);
     }
 
     void UpdateSalvage(float time)
     {
-        mScene.ShowSalvageTime(SalvageLength - salvageTimer);
-        if (isSalvageNew)
+        mScene.ShowSalvageTime(SalvageLength - mSalvageTimer);
+        if (mSalvageState == 0)
         {
-            isSalvageNew = false;
+            mSalvageState = 1;
             return;
         }
-        salvageTimer += time;
-        if (salvageTimer >= SalvageLength) EndSalvage();
+        mSalvageTimer += time;
+        if (mSalvageTimer >= SalvageLength) EndSalvage();
     }
 
     void CountSalvaged(string id, long count)
@@ -62,7 +65,7 @@ public partial class BattleManager
     public void EndSalvage()
     {
         mIsSalvage = false;
-        salvageTimer = 0;
+        mSalvageTimer = mSalvageState = 0;
         mScene.HideSalvageTime();
         DialogManager.Instance.CreateDialog(Constant.SalvageClearDialog, new()
         {
@@ -76,15 +79,15 @@ public partial class BattleManager
     {
         if (!IsFloaterGuideDone()) return;
         if (!mIsSalvage && (!mIsSail || RunningManager.Instance.mSailRouteInfo.isArrived || mBattleShipObjectData!.mIsGotoLand)) return;
-        if (needInitSalvage)
+        if (mNeedInitSalvage)
         {
             for (var i = 0; i < SalvageStart; i++) AddFloater(0.4f * i);
-            needInitSalvage = false;
+            mNeedInitSalvage = false;
         }
-        floaterTimer -= time;
-        if (floaterTimer > 0) return;
+        mFloaterTimer -= time;
+        if (mFloaterTimer > 0) return;
         AddFloater(Math.Max(EnterX, (Camera.Main?.HalfWidth ?? 0) + FloaterScale)); // out of sight, also beside the largest ship
-        floaterTimer = GetFloaterCd();
+        mFloaterTimer = GetFloaterCd();
     }
 
     // The tutorial shows the first one; who has none must not wait for it.

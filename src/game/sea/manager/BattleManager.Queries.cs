@@ -28,13 +28,15 @@ public partial class BattleManager
 
     public List<BattleUnitObjectData> GetCanAttackBattleEnemyListInRangeWithoutTarget(
         Vector3 selfPos, float range, List<BattleBaseObjectData> alreadyAttackList, BattleObjectCampType cType) =>
-        Select(unit => unit.CampType == cType && !alreadyAttackList.Contains(unit) && unit.IsEnableAttacked()
+        Select(unit => unit.CampType == cType && !IsUnitInList(unit, alreadyAttackList) && unit.IsEnableAttacked()
             && GameFunction.getDistanceByPoint(selfPos, unit.Pos) < range);
 
     public List<BattleUnitObjectData> GetCanAttackBattleEnemyListInRangeWithoutTarget(
         BattleBaseObjectData self, float range, List<BattleBaseObjectData> alreadyAttackList, BattleObjectCampType cType) =>
-        Select(unit => unit.CampType == cType && !alreadyAttackList.Contains(unit) && unit.IsEnableAttacked()
+        Select(unit => unit.CampType == cType && !IsUnitInList(unit, alreadyAttackList) && unit.IsEnableAttacked()
             && GetDisByBodyComponent(self.BattleBodyComponent, unit.BattleBodyComponent) < range);
+
+    public static bool IsUnitInList(BattleBaseObjectData unit, List<BattleBaseObjectData> list) => list.Contains(unit);
 
     public List<BattleUnitObjectData> GetAllTurretData() => Select(static unit => unit.mBattleUnitType == BattleUnitType.TURRET);
     public List<BattleTurretObjectData> GetTurretData() => [.. mBattleObjectList.OfType<BattleTurretObjectData>()];

@@ -5,8 +5,8 @@ public partial class BattleManager
 {
     const float StartStepLength = 0.1f;
 
-    int battleStartState;
-    float battleStartTimer;
+    int mBattleStartState;
+    float mBattleStartTimer;
 
     /// <summary>Advances everything; <paramref name="time"/> is the battle's time.</summary>
     public void BattleUpdate(float time)
@@ -73,18 +73,18 @@ public partial class BattleManager
     public void InitBattleStart()
     {
         mBattleState = BattleState.BATTLE_START;
-        battleStartState = 1;
-        battleStartTimer = 0;
+        mBattleStartState = 1;
+        mBattleStartTimer = 0;
     }
 
     public void FinishBattleStart() => mBattleState = BattleState.COMMON;
 
     void UpdateBattleStart(float time)
     {
-        battleStartTimer += time;
-        if (battleStartTimer < StartStepLength) return;
-        battleStartTimer = 0;
-        if (++battleStartState == 4) FinishBattleStart();
+        mBattleStartTimer += time;
+        if (mBattleStartTimer < StartStepLength) return;
+        mBattleStartTimer = 0;
+        if (++mBattleStartState == 4) FinishBattleStart();
     }
 
     /// <summary>Gives each object its depth: what stands lower covers what stands higher, each kind in its own layer.</summary>

@@ -5,8 +5,8 @@ public partial class BattleManager
 {
     const float Gap = 1.5f, MostStall = 60;
 
-    float waitNextTimer, mUnusualFightTimer;
-    bool isWaitNextWave;
+    float mWaitNextTimer, mUnusualFightTimer;
+    bool mIsWaitNextWave;
 
     readonly Queue<string> unreadEnemies = [];
 
@@ -20,7 +20,7 @@ public partial class BattleManager
     void InitBattleProcessData()
     {
         mCurWave = 0;
-        isWaitNextWave = false;
+        mIsWaitNextWave = false;
         mCurSelectChapter = Dungeon?.LevelID ?? mCurBattleChapterData?.levelID ?? StaticDataInterface.Configs.GetIntDataById("StartLevelID");
         if (Dungeon is { } dungeon) mBossTimer = dungeon.DownTime;
         mBattleWaveDataList.Clear();
@@ -31,7 +31,11 @@ public partial class BattleManager
                 Log.Error($"Level {mCurSelectChapter}: there is no wave \"{id}\"");
                 continue;
             }
-            mBattleWaveDataList.Add(new(mBattleWaveDataList.Count + 1, GameFunction.GetJsonObject(row.WaveMod), row));
+            var wave = new BattleWaveData();
+            wave.SetEnemyString(row.Enemys);
+            wave.SetFormationString(row.Formation);
+            wave.Init(mBattleWaveDataList.Count + 1, GameFunction.GetJsonObject(row.WaveMod));
+            mBattleWaveDataList.Add(wave);
         }
         mMaxWave = mBattleWaveDataList.Count;
     }
@@ -49,19 +53,19 @@ public partial class BattleManager
     {
         ReadEnemyAhead();
         if (IsFinished || mIsWaitFightStart && IsOrdinaryFight) return;
-        if (isWaitNextWave)
+        if (mIsWaitNextWave)
         {
-            waitNextTimer -= time;
-            if (waitNextTimer > 0) return;
-            isWaitNextWave = false;
+            mWaitNextTimer -= time;
+            if (mWaitNextTimer > 0) return;
+            mIsWaitNextWave = false;
             if (IsLastWave()) GameFinish(false, false);
             else StartNextWave();
             return;
         }
         if (IsNeedStartNextWave())
         {
-            isWaitNextWave = true;
-            waitNextTimer = Gap;
+            mIsWaitNextWave = true;
+            mWaitNextTimer = Gap;
         }
         var waveTime = time * GetCurDifficultyWaveSpeedPowerCoefficient();
         for (var i = 0; i < mBattleWaveDataList.Count; i++) mBattleWaveDataList[i].BattleUpdate(waveTime);

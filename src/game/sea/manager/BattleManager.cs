@@ -54,6 +54,27 @@ public sealed partial class BattleManager
     /// <summary>Templates and skills that enemies of this fight brought along, by path.</summary>
     public readonly List<string> mEnemyUseSkillList = [], mEnemyUsePrefabList = [];
 
+    public BattleScene Scene { get => mScene; set => mScene = value; }
+    public BattleShipObjectData? BattleShipObjectData { get => mBattleShipObjectData; set => mBattleShipObjectData = value; }
+    public BattleUnitObjectData? BossData { get => mBossData; set => mBossData = value; }
+    public bool IsAutoFight { get => mIsAutoFight; set => mIsAutoFight = value; }
+    public bool IsFastFight { get => mIsFastFight; set => mIsFastFight = value; }
+    public float BattleTimeRate { get => mBattleTimeRate; set => mBattleTimeRate = value; }
+    public float TotalTime { get => mTotalTime; set => mTotalTime = value; }
+
+    // What only the manager changes.
+    public bool IsInitFinish => mIsInitFinish;
+    public bool IsPause => mIsPause;
+    public bool IsNeedResume => mIsNeedResume;
+    public bool IsGameOver => mIsGameOver;
+    public bool IsGameFinish => mIsGameFinish;
+    public int CurSelectChapter => mCurSelectChapter;
+    public int CurWave => mCurWave;
+    public int MaxWave => mMaxWave;
+    public MapMsg MapMsg => mMapMsg;
+    public IReadOnlyList<BattleExecution> BattlefieldExecutionList => mBattlefieldExecutionList;
+    public IReadOnlyList<BattlefieldEffectData> BattlefieldEffectDataList => mBattlefieldEffectDataList;
+
     public BattleState GetBattleState() => mBattleState;
     public void SetBattleState(BattleState state) => mBattleState = state;
 }

@@ -8,15 +8,29 @@ public sealed class MapMsg
     public const int mRowNum = 80, mColNum = 80;
     public const float mRectLength = 0.5f;
 
-    static readonly (int X, int Y)[] neighbours = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (-1, -1), (1, -1), (-1, 1)];
+    static readonly (int X, int Y)[] mScanList = [(0, 1), (1, 0), (0, -1), (-1, 0), (1, 1), (-1, -1), (1, -1), (-1, 1)];
 
-    readonly MapSign[,] signs = new MapSign[mRowNum, mColNum];
+    readonly Mapnode[,] mMapNodeList = new Mapnode[mRowNum, mColNum];
 
-    public void ResetMapNode() => Array.Clear(signs);
+    /// <summary>Where the scene draws the grid's middle, when it shows it.</summary>
+    public Vector2 mCenterPoint;
+
+    public MapMsg() => Init();
+
+    public void Init()
+    {
+        for (var x = 0; x < mRowNum; x++)
+            for (var y = 0; y < mColNum; y++) mMapNodeList[x, y] = new(x, y);
+    }
+
+    public void ResetMapNode()
+    {
+        foreach (var node in mMapNodeList) node._mapsign = MapSign.FREE;
+    }
 
     public void ChangeMapNodeSign(Vector2 pos, MapSign sign)
     {
-        if (IsInside((int)pos.X, (int)pos.Y)) signs[(int)pos.X, (int)pos.Y] = sign;
+        if (IsInside((int)pos.X, (int)pos.Y)) mMapNodeList[(int)pos.X, (int)pos.Y]._mapsign = sign;
     }
 
     public Vector2 GetMapNodePosByWorldPos(Vector2 wPos) =>
@@ -48,10 +62,10 @@ public sealed class MapMsg
                 for (var step = node; step._fathernode != null; step = step._fathernode) way.Push(step);
                 return way;
             }
-            foreach (var (dx, dy) in neighbours)
+            foreach (var (dx, dy) in mScanList)
             {
                 var (x, y) = (node.X + dx, node.Y + dy);
-                if (!IsInside(x, y) || signs[x, y] == MapSign.BAN && (x, y) != (endX, endY)) continue;
+                if (!IsInside(x, y) || mMapNodeList[x, y]._mapsign == MapSign.BAN && (x, y) != (endX, endY)) continue;
                 var next = nodes[x, y] ??= new(x, y) { _startcost = float.MaxValue };
                 var cost = node._startcost + (dx == 0 || dy == 0 ? 1 : MathF.Sqrt(2));
                 if (next._mapsign == MapSign.CLOSE || cost >= next._startcost) continue;

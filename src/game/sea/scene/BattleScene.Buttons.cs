@@ -38,13 +38,13 @@ public partial class BattleScene
                 ApiHelper.ChangeAutoSalvage();
                 break;
             case "Auto" when GameFunction.IsUnlockFunctionAutoFight(true):
-                mBattleManager.mIsAutoFight = !mBattleManager.mIsAutoFight;
-                mFightStrips.ShowChoices();
+                mBattleManager.IsAutoFight = !mBattleManager.IsAutoFight;
+                ShowChoices();
                 break;
             case "Speed" when GameFunction.IsUnlockFunctionMultSpeed(true):
-                mBattleManager.mIsFastFight = !mBattleManager.mIsFastFight;
-                mBattleManager.mBattleTimeRate = mBattleManager.mIsFastFight ? FastRate : 1;
-                mFightStrips.ShowChoices();
+                mBattleManager.IsFastFight = !mBattleManager.IsFastFight;
+                mBattleManager.BattleTimeRate = mBattleManager.IsFastFight ? FastRate : 1;
+                ShowChoices();
                 break;
             default:
                 if (GameSettings.Instance.GM_TOOL_ENBALE) OnDebugClick(name);
@@ -58,7 +58,10 @@ public partial class BattleScene
         {
             case "GmSkip" when !mBattleManager.mIsSail: mBattleManager.GameFinish(false, true); break;
             case "Dps": DialogManager.Instance.CreateDialog(Constant.NewListDialog, new() { ["IsDps"] = true }); break;
-            case "GmPaint": mFightStrips.Object.SetActive(!mFightStrips.Object.ActiveSelf); break;
+            case "GmPaint":
+                mIsPaintBattleUiRoot = !mIsPaintBattleUiRoot;
+                mCanvasGroupBattleUiRoot.Alpha = mIsPaintBattleUiRoot ? 1 : 0;
+                break;
             case "ShipFront0" or "ShipFront1" or "ShipFront2": TrySuit(ShipPartType.ShipHead); break;
             case "ShipMid0" or "ShipMid1" or "ShipMid2": TrySuit(ShipPartType.ShipBody); break;
             case "ShipBack0" or "ShipBack1" or "ShipBack2": TrySuit(ShipPartType.ShipTail); break;
@@ -90,7 +93,7 @@ public partial class BattleScene
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLOSE_NEWDISCOVER_DIALOG);
                 break;
             case "FirstBattleGuide":
-                mFightStrips.HideFlee();
+                mBattleExitObject.SetActive(false);
                 break;
             case "NeedClickSuperSkill":
                 mBattleManager.mIsGuideNeedClickSuperSkill = true;

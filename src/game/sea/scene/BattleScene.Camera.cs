@@ -5,17 +5,22 @@ namespace Dragonship.Sea;
 // The eye over the sea: it follows a place and a size that others choose.
 public partial class BattleScene
 {
-    const float StartCameraSize = 12, IslandSize = 6, ZoomSpeed = 12, FollowSpeed = 200;
+    const float IslandSize = 6, ZoomSpeed = 12, EyeDepth = -135;
 
     static readonly Vector2 islandPlace = new(0, 3);
 
     Camera mBattleCameraControll;
-    SceneObject mBattleShakeRootObject;
+    SceneObject mBattleCamera, mBattleShakeRootObject;
 
-    Vector2 cameraTarget;
+    /// <summary>Units a second.</summary>
+    public float mBattleCameraSpeed = 200;
+
+    public float mDefaultCameraOrthographicSize = 12;
+
+    Vector2 mBattleCameraPos, mBattleTargetCameraPos;
     float mTargetCameraOrthographicSize, mCurCameraOrthographicSize;
     bool mIsShipBuildCameraMove;
-    Tween? shake;
+    Tween? mShakeSequence;
 
     static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
 
@@ -34,17 +39,17 @@ public partial class BattleScene
         mIsShipBuildCameraMove = true;
     }
 
-    public void ResetCameraPos() => cameraTarget = Vector2.Zero;
+    public void ResetCameraPos() => mBattleTargetCameraPos = Vector2.Zero;
 
 
     /// <summary>The sides are lined up about the middle of the field.</summary>
     public void ChangeCameraToFormationPos() => ResetCameraPos();
 
-    public float GetBattleCameraSpeed() => FollowSpeed * (mIsShipBuildCameraMove ? 2 : 1);
+    public float GetBattleCameraSpeed() => mBattleCameraSpeed * (mIsShipBuildCameraMove ? 2 : 1);
 
     public void ChangeCameraScaleSize(float targetSize) => mTargetCameraOrthographicSize = targetSize;
-    public void ResumeCameraScaleSize() => ChangeCameraScaleSize(StartCameraSize);
-    public bool IsDefaultCameraOrthographicSize() => mCurCameraOrthographicSize == StartCameraSize;
+    public void ResumeCameraScaleSize() => ChangeCameraScaleSize(mDefaultCameraOrthographicSize);
+    public bool IsDefaultCameraOrthographicSize() => mCurCameraOrthographicSize == mDefaultCameraOrthographicSize;
 
     public void ChangeCameraScaleSizeWithoutAnim(float targetSize)
     {
@@ -55,28 +60,32 @@ public partial class BattleScene
     /// <summary>Shakes the picture; it comes to rest where it was.</summary>
     public void StartShake(float shakeTime, float shakeStrength)
     {
-        shake?.Kill();
+        mShakeSequence?.Kill();
         mBattleShakeRootObject.LocalPosition = Vector3.Zero;
-        shake = mBattleShakeRootObject.TweenShake(shakeTime, shakeStrength)
-            .OnEnd(() => shake = mBattleShakeRootObject.TweenLocalMove(Vector3.Zero, 0.3f));
+        mShakeSequence = mBattleShakeRootObject.TweenShake(shakeTime, shakeStrength)
+            .OnEnd(() => mShakeSequence = mBattleShakeRootObject.TweenLocalMove(Vector3.Zero, 0.3f));
+    }
+
+    void InitCamera()
+    {
+        ChangeCameraScaleSizeWithoutAnim(mDefaultCameraOrthographicSize);
+        mBattleCamera.LocalPosition = new(mBattleCameraPos, EyeDepth);
     }
 
     void Look(Vector2 place, float? size)
     {
-        cameraTarget = place;
+        mBattleTargetCameraPos = place;
         if (size != null) mTargetCameraOrthographicSize = size.Value;
         mIsShipBuildCameraMove = false;
     }
 
     void CameraUpdate(float time)
     {
-        var eye = mBattleCameraControll.Object;
-        var place = new Vector2(eye.LocalPosition.X, eye.LocalPosition.Y);
-        if (place == cameraTarget) return;
-        var way = cameraTarget - place;
+        if (mBattleCameraPos == mBattleTargetCameraPos) return;
+        var way = mBattleTargetCameraPos - mBattleCameraPos;
         var step = GetBattleCameraSpeed() * time;
-        place = step >= way.Length() ? cameraTarget : place + way / way.Length() * step;
-        eye.LocalPosition = new(place, eye.LocalPosition.Z);
+        mBattleCameraPos = step >= way.Length() ? mBattleTargetCameraPos : mBattleCameraPos + way / way.Length() * step;
+        mBattleCamera.LocalPosition = new(mBattleCameraPos, EyeDepth);
     }
 
     void UpdateCameraScaleSize(float time)

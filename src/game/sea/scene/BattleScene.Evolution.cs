@@ -30,7 +30,7 @@ public partial class BattleScene
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_HIDE_MAIN_DIALOG);
                 break;
             case 1:
-                ChangeCameraScaleSize((Stage?.Camera ?? StartCameraSize) + StepBack);
+                ChangeCameraScaleSize((Stage?.Camera ?? mDefaultCameraOrthographicSize) + StepBack);
                 break;
             case 2:
                 CreateEffectUnit("DaShengJi", default, 0, 1);
@@ -39,7 +39,7 @@ public partial class BattleScene
                 RefreshShip();
                 break;
             case 4:
-                ChangeCameraScaleSize(Stage?.Camera ?? StartCameraSize);
+                ChangeCameraScaleSize(Stage?.Camera ?? mDefaultCameraOrthographicSize);
                 break;
             case 5:
                 mIsChangeShipMod = false;

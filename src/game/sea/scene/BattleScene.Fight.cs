@@ -5,12 +5,6 @@ public partial class BattleScene
 {
     const float FastRate = 2;
 
-    /// <summary>A hit that takes so much of the hull at once is felt.</summary>
-    const float HeavyHit = 0.04f;
-
-    FightStrips mFightStrips;
-    float hullBefore;
-
     /// <summary>The mark where a skill will strike.</summary>
     public SceneObject mObjectBattleSkillTarget = null!;
 
@@ -22,14 +16,16 @@ public partial class BattleScene
         FitBattleField(hasBossBar: false);
         mPositionRoot?.SetActive(false);
         mPrewarObject?.SetActive(false);
-        mBattleManager.mBossData = null;
+        mBattleManager.BossData = null;
+        HideBossData();
         mBattleManager.ClearFight();
         ArmShip(fight, ship);
+        (mCurPaintHpValue, mCurPaintMpValue) = (ship.GetCurHp(), ship.GetCurMp());
 
         var isDungeon = fight.battleType == BattleType.Dungeon;
         var level = isDungeon ? StaticDataInterface.Dungeon.GetDungeonData(fight.levelID)?.LevelID ?? 0 : fight.levelID;
         var (row, hasApproach) = (StaticDataInterface.Level.GetChapter(level), isDungeon || isBoss);
-        mFightStrips.Prepare(ship, hasApproach && row?.ChapterType != 1 ? null : row?.Name); // a boss brings his own name
+        PrepareStrips(hasApproach && row?.ChapterType != 1 ? null : row?.Name); // a boss brings his own name
 
         if (hasApproach)
         {
@@ -43,13 +39,13 @@ public partial class BattleScene
             CreateEffectUnit("FightStart", default, 0, 1);
             ShowBattleUi();
         }
-        mBattleManager.mBattleTimeRate = mBattleManager.mIsFastFight ? FastRate : 1;
+        mBattleManager.BattleTimeRate = mBattleManager.IsFastFight ? FastRate : 1;
         mBattleManager.StartFight();
         foreach (var unit in mBattleManager.GetAppointCampUnitListWithoutTarget(BattleObjectCampType.NONE, null))
             unit.EventComponent.TriggerEvent(EventTriggerBaseType.BattleStart, new());
 
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_HIDE_MAIN_DIALOG);
-        mFightStrips.GiveSkills(PrepareSkills());
+        GiveSkills(PrepareSkills());
         AudioManager.Instance.PlayBgMusic(FightMusic, MusicVolume);
         mBattleManager.FinishBattleStart();
     }
@@ -97,7 +93,7 @@ public partial class BattleScene
         HideBattleUi();
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_MAIN_DIALOG);
         foreach (var turret in mBattleManager.GetTurretData()) turret.mShipTurretComponent?.HideBulletMsg();
-        mBattleManager.mBattleTimeRate = 1;
+        mBattleManager.BattleTimeRate = 1;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
         mBattleManager.EndWaitFightStart();
         ResourceManager.ReleaseResource(mBattleManager.mEnemyUseSkillList);
@@ -105,37 +101,6 @@ public partial class BattleScene
         mBattleManager.mEnemyUseSkillList.Clear();
         mBattleManager.mEnemyUsePrefabList.Clear();
     }
-
-    // The strips keep the player's time, so the battle's is turned back.
-    void UpdateStrips(float time)
-    {
-        if (mBattleManager.mIsSail || mBattleManager.mBattleShipObjectData is not { } ship) return;
-        mBattleManager.UpdateBossTimer(time);
-        var hull = ship.AttributeComponent.GetAbilityByType(AttributeType.Hp);
-        if (hullBefore - hull > HeavyHit * ship.AttributeComponent.GetAbilityByType(AttributeType.MaxHp))
-        {
-            StartShake(0.3f, 0.08f);
-            AudioManager.Instance.PlaySound("Sound/HitWood.mp3");
-        }
-        hullBefore = hull;
-        mFightStrips.UpdatePlayerMsgPaint(ship, mBattleManager.TimeScale == 0 ? 0 : time / mBattleManager.TimeScale);
-    }
-
-    public void ShowBattleUi() => mFightStrips.Appear();
-    public void HideBattleUi() => mFightStrips.Leave();
-    public void HideBossData() => mFightStrips.HideBoss();
-
-    public void ShowBossData()
-    {
-        if (mBattleManager.mBossData is not { } boss) return;
-        mFightStrips.ShowBoss(boss);
-        FitBattleField(hasBossBar: true);
-        AudioManager.Instance.PlayBgMusic(BossMusic, MusicVolume);
-        StartShake(0.8f, 0.12f);
-    }
-
-    public void ShowSalvageTime(float left) => mFightStrips.ShowSalvageTime(left);
-    public void HideSalvageTime() => mFightStrips.HideSalvageTime();
 
     /// <summary>The strips make room for the result.</summary>
     public void GameFinish() => HideBattleUi();

@@ -8,11 +8,20 @@ public partial class BattleScene
     readonly List<SeaSceneObject> mSeaSceneObjectList = [];
     SeaWater mSeaWater;
 
+    /// <summary>The two strips of water that follow each other, and where they lie.</summary>
+    SceneObject mSeaBackGroup1, mSeaBackGroup2;
+    float mSeaBackGroupPox1, mSeaBackGroupPox2 = SeaWater.StripWidth;
+
     /// <summary>Everything that is passed but the water; hidden in fights.</summary>
     public SceneObject mSeaSceneObject = null!;
 
     /// <summary>The sea strips go by as the ship sails.</summary>
-    public void UpdateBackground(float cx) => mSeaWater.Scroll(cx);
+    public void UpdateBackground(float cx)
+    {
+        mSeaBackGroupPox1 = SeaWater.Pass(mSeaBackGroup1, mSeaBackGroupPox1 - cx);
+        mSeaBackGroupPox2 = SeaWater.Pass(mSeaBackGroup2, mSeaBackGroupPox2 - cx);
+        mSeaWater.ScrollFoam(cx);
+    }
 
     public string GetSceneNameByType(int type) => "BackgroundScene" + (type * 1000 + RandomHelper.RandomRange(1, 6));
 
@@ -90,7 +99,7 @@ public partial class BattleScene
         {
             var piece = mSeaSceneObjectList[i];
             piece.Update(-route.distance);
-            if (SeaSceneObject.Width * piece.mEventIndex - route.distance > GoneX) continue;
+            if (piece.mRelativePosition - route.distance > GoneX) continue;
             piece.mObj?.Destroy();
             mSeaSceneObjectList.RemoveAt(i);
         }

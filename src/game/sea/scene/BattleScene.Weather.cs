@@ -5,10 +5,12 @@ namespace Dragonship.Sea;
 // Rain, thunder and wind come and go while the ship sails.
 public partial class BattleScene
 {
-    const int Rain = 1, Thunder = 2, Wind = 3;
+    const int Rain = 1, Thunder = 2, Wind = 3, Usual = 1, Heavy = 2;
     const float WeatherLength = 20;
 
-    readonly List<BattleEffectWeatherData> weather = [];
+    /// <summary>What is shown of rain, thunder and wind.</summary>
+    BattleEffectWeatherData? mBattleEffectWeatherData1, mBattleEffectWeatherData2, mBattleEffectWeatherData3;
+
     bool mIsWeather;
 
     /// <summary>The age of the weather, or how long the sky stays clear.</summary>
@@ -42,14 +44,14 @@ public partial class BattleScene
         switch (type)
         {
             case Rain:
-                CreateWeatherUnit(default, Rain);
+                CreateWeatherUnit(default, Rain, 0, 1, 0, Usual);
                 break;
             case Thunder:
-                CreateWeatherUnit(default, Rain)?.FastRain();
-                CreateWeatherUnit(new(0, 7, 0), Thunder);
+                CreateWeatherUnit(default, Rain, 0, 1, 0, Heavy);
+                CreateWeatherUnit(new(0, 7, 0), Thunder, 0, 1, 0, Usual);
                 break;
             case Wind:
-                CreateWeatherUnit(new(0, (Stage?.DownPos ?? 0) - 0.75f, 0), Wind);
+                CreateWeatherUnit(new(0, (Stage?.DownPos ?? 0) - 0.75f, 0), Wind, 0, 1, 0, Usual);
                 break;
         }
     }
@@ -57,27 +59,26 @@ public partial class BattleScene
     public void EndWeather()
     {
         if (!mIsWeather) return;
-        foreach (var one in weather)
-        {
-            if (!one.IsActive) continue;
-            if (one.mWeatherType == Wind) BattleManager.Clear(one);
-            else one.End();
-        }
-        weather.Clear();
+        if (mBattleEffectWeatherData1 is { IsActive: true } rain) rain.End();
+        if (mBattleEffectWeatherData2 is { IsActive: true } thunder) thunder.End();
+        if (mBattleEffectWeatherData3 is { IsActive: true } wind) BattleManager.Clear(wind);
+        mBattleEffectWeatherData1 = mBattleEffectWeatherData2 = mBattleEffectWeatherData3 = null;
         mIsWeather = false;
         mWeatherTimer = ClearSkyTime;
     }
 
-    BattleEffectWeatherData? CreateWeatherUnit(Vector3 startPos, int type)
+    void CreateWeatherUnit(Vector3 startPos, int type, float angele, float scale, int id, int wType)
     {
-        if (CreateEffect("Weather" + type, 0, 1, WeatherKind) is not { } view) return null;
+        if (CreateEffect("Weather" + type, angele, scale, WeatherKind) is not { } view) return;
         var data = (BattleEffectWeatherData)view.mBaseObjectData;
         data.BattleObjectHierarchyType = BattleObjectHierarchyType.TOP_LAYER;
         data.StartPos = startPos;
         data.StartAnim();
         data.mWeatherType = type;
-        weather.Add(data);
+        if (type == Rain) mBattleEffectWeatherData1 = data;
+        else if (type == Thunder) mBattleEffectWeatherData2 = data;
+        else mBattleEffectWeatherData3 = data;
+        if (type == Rain && wType == Heavy) data.FastRain();
         AddBattleUnit(view);
-        return data;
     }
 }

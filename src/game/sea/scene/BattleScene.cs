@@ -20,7 +20,10 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
 
     readonly List<BattleBaseObjectUnit> mBattleUnitList = [];
     [SetByCode] BattleManager mBattleManager;
-    bool isInitFinish;
+    bool mIsInitFinish;
+
+    /// <summary>For so many seconds of the battle everything at sea stands still.</summary>
+    public float mStaticTime;
 
     // The edges of the battle field.
     SceneObject mBgUpBoundaryObject, mBgDownBoundaryObject, mBgLeftBoundaryObject, mBgRightBoundaryObject;
@@ -44,18 +47,24 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     public float GetBattleLeftBoundary() => mBgLeftBoundaryObject.LocalPosition.X;
     public float GetBattleRightBoundary() => mBgRightBoundaryObject.LocalPosition.X;
 
+    protected override void OnCreate()
+    {
+        InitStrips();
+        InitBars();
+    }
+
     protected override void OnStart()
     {
-        ChangeCameraScaleSizeWithoutAnim(StartCameraSize);
+        InitCamera();
         mBattleManager = BattleManager.Instance;
-        mBattleManager.mScene = this;
+        mBattleManager.Scene = this;
         ForgetShownTiles();
         mBattleManager.Init();
         foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
         InitBattle();
         UpdateSceneObject();
-        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/SeaDebugButtons.prefab", mFightStrips.Object.Parent);
-        isInitFinish = true;
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainDialog/SeaDebugButtons.prefab", mBattleUiObject.Parent);
+        mIsInitFinish = true;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
     }
 
@@ -69,11 +78,12 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     public void InitMapPaint()
     {
         if (mMapNodeObject == null) return;
+        var grid = mBattleManager.MapMsg;
         for (var x = 0; x < MapMsg.mRowNum; x++)
             for (var y = 0; y < MapMsg.mColNum; y++)
             {
                 var mark = mMapNodeObject.Instantiate(mMapNodeGroup);
-                mark.LocalPosition = new(mBattleManager.mMapMsg.GetWorldPosByMapNodePos(new(x, y)), mark.LocalPosition.Z);
+                mark.LocalPosition = new(grid.mCenterPoint + grid.GetWorldPosByMapNodePos(new(x, y)), mark.LocalPosition.Z);
             }
     }
 
@@ -82,20 +92,27 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
-        if (!isInitFinish) return;
-        if (mBattleManager.TimeScale != 0) mBattleManager.mTotalTime += time;
+        if (!mIsInitFinish) return;
+        if (mBattleManager.TimeScale != 0) mBattleManager.TotalTime += time;
         BattleUpdate(time * mBattleManager.TimeScale);
     }
 
     void BattleUpdate(float time)
     {
+        if (mStaticTime > 0)
+        {
+            mStaticTime = Math.Max(mStaticTime - time, 0);
+            return;
+        }
         mBattleManager.BattleUpdate(time);
         UpdateViews(time);
         CleanPool();
         CameraUpdate(time);
         UpdateCameraScaleSize(time);
+        UpdateBossData(time);
         UpdateSceneObject();
-        UpdateStrips(time);
+        UpdateSuperSkill(time);
+        UpdatePlayerMsgPaint(time);
         UpdateWeather(time);
         UpdateEvolutionShow(time);
         UpdateGuideMarks();

@@ -5,15 +5,20 @@ public sealed class ObjectPoolData
 {
     const float Hidden = -10000;
 
-    public string Key { get; set; } = "";
-    public int UniqueKey { get; set; } = 1;
-    public bool IsUse { get; set; }
-
-    /// <summary>Missing when there is no such template.</summary>
-    public SceneObject? Object { get; set; }
+    string mKey = "";
+    int mUniqueKey = 1;
+    bool mIsUse;
+    SceneObject? mObject;
 
     /// <summary>When it was last handed out or back.</summary>
     public DateTime mUseTime;
+
+    public string Key { get => mKey; set => mKey = value; }
+    public int UniqueKey { get => mUniqueKey; set => mUniqueKey = value; }
+    public bool IsUse { get => mIsUse; set => mIsUse = value; }
+
+    /// <summary>Missing when there is no such template.</summary>
+    public SceneObject? Object { get => mObject; set => mObject = value; }
 
     /// <summary>Hands the object back.</summary>
     public void Destory()

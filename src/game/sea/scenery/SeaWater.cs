@@ -6,7 +6,8 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class SeaWater : Component
 {
-    const float StripWidth = 29.2f, FoamPace = 1.25f, Drift = 0.25f, Swell = 0.12f, SwellTime = 5.5f, ChangeTime = 3;
+    public const float StripWidth = 29.2f;
+    const float FoamPace = 1.25f, Drift = 0.25f, Swell = 0.12f, SwellTime = 5.5f, ChangeTime = 3;
 
     /// <summary>What foam and islands take of the water's light.</summary>
     const float FoamShare = 0.3f, IslandShare = 0.45f;
@@ -31,12 +32,16 @@ public sealed class SeaWater : Component
         foreach (var strip in mFoam) foam.AddRange(strip.GetComponentsInChildren<SpriteRenderer>());
     }
 
-    /// <summary>Lets the water pass by so far.</summary>
-    public void Scroll(float way)
+    /// <summary>Puts a strip at this place, or ahead again when it has passed; answers where it lies.</summary>
+    public static float Pass(SceneObject strip, float x)
     {
-        Move(mStrips, way);
-        Move(mFoam, way * FoamPace);
+        if (x < -StripWidth) x += 2 * StripWidth;
+        strip.LocalPosition = strip.LocalPosition with { X = x };
+        return x;
     }
+
+    /// <summary>The water has passed by so far; the foam hurries ahead of it.</summary>
+    public void ScrollFoam(float way) => MoveFoam(way * FoamPace);
 
     /// <summary>Shows the water of a sea, by the number that its row names, in the sea's own light. The first one is there at once.</summary>
     public void ShowSea(int sea, int mood)
@@ -59,7 +64,7 @@ public sealed class SeaWater : Component
     protected override void OnFrame(float time)
     {
         this.time += time;
-        Move(mFoam, Drift * time);
+        MoveFoam(Drift * time);
         var place = Object.LocalPosition;
         Object.LocalPosition = place with { Y = Swell * MathF.Sin(this.time * (MathF.Tau / SwellTime)) };
         if (shownMood != 0 && change < 1) Change(change + time / ChangeTime);
@@ -89,14 +94,8 @@ public sealed class SeaWater : Component
         picture.Effects.Flash = strength;
     }
 
-    static void Move(SceneObject[] strips, float way)
+    void MoveFoam(float way)
     {
-        foreach (var strip in strips)
-        {
-            var place = strip.LocalPosition;
-            place.X -= way;
-            if (place.X < -StripWidth) place.X += 2 * StripWidth;
-            strip.LocalPosition = place;
-        }
+        foreach (var strip in mFoam) Pass(strip, strip.LocalPosition.X - way);
     }
 }

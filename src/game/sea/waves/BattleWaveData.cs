@@ -6,29 +6,39 @@ namespace Dragonship.Sea;
 public sealed class BattleWaveData
 {
     readonly List<BattleWaveExecuteData> mBattleWaveExecuteDataList = [];
-
-    public BattleWaveData(int number, JsonObject script, Static_ChapterWave_t row)
-    {
-        mWaveId = number;
-        mMaxDurationTime = script.Number("MaxDurationTime");
-        mWaveType = script.Text("WaveTypeId");
-        var enemies = Utils.ParseStrings(row.Enemys);
-        var formations = Utils.ParseStrings(row.Formation);
-        foreach (var entry in script["ExecuteList"] as JsonArray ?? [])
-            if (entry is JsonObject one) mBattleWaveExecuteDataList.Add(BattleWaveExecuteData.Read(one, enemies, formations, row.WaveMod));
-    }
+    List<string> mBattleEnemyList = [], mBattleFormationList = [];
 
     /// <summary>Its number in the fight, from 1.</summary>
-    public int mWaveId { get; }
+    public int mWaveId { get; private set; } = 1;
 
     /// <summary>What its script calls it; no rule asks.</summary>
-    public string mWaveType { get; }
+    public string mWaveType { get; private set; } = "";
 
     /// <summary>Seconds after which the next wave comes although this one is not beaten; 0 = never.</summary>
-    public float mMaxDurationTime { get; }
+    public float mMaxDurationTime { get; private set; }
     public float mWaveTimer { get; private set; }
     public bool mIsStart { get; private set; }
     public bool mIsFinish { get; private set; }
+
+    public void SetEnemyString(string? enemies) => mBattleEnemyList = Utils.ParseStrings(enemies);
+
+    public void SetFormationString(string? formations) => mBattleFormationList = Utils.ParseStrings(formations);
+
+    /// <summary>Reads its script, which means the enemies and formations that were set before.</summary>
+    public void Init(int wId, JsonObject jo)
+    {
+        mWaveId = wId;
+        mMaxDurationTime = jo.Number("MaxDurationTime");
+        mWaveType = jo.Text("WaveTypeId");
+        foreach (var written in (jo["ExecuteList"] as JsonArray ?? []).OfType<JsonObject>())
+        {
+            var entry = new BattleWaveExecuteData();
+            entry.Init(written);
+            entry.SetBattleEnemyList(mBattleEnemyList);
+            entry.SetBattleFormationList(mBattleFormationList);
+            mBattleWaveExecuteDataList.Add(entry);
+        }
+    }
 
     public void WaveStart() => mIsStart = true;
     public void WaveFinish() => mIsFinish = true;

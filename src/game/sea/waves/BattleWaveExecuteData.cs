@@ -3,60 +3,121 @@ using System.Text.Json.Nodes;
 
 namespace Dragonship.Sea;
 
-/// <summary>One entry of a wave's script: who comes, when and where.</summary>
-public abstract class BattleWaveExecuteData
+/// <summary>One entry of a wave's script: enemies at a steady pace for a while, or one at a given place.</summary>
+public sealed partial class BattleWaveExecuteData
 {
-    List<string> enemies = null!;
-    List<int> weights = null!;
+    const string RandomEnemy = "RandomEnemy", AppointEnemy = "AppointEnemy";
+
+    JsonObject entry = [];
+    string mExecuteType = "";
+    float mExecuteTimer, mExecuteDurationTime, mCreateEnemyInterval, mCreateEnemyTimer;
+
+    /// <summary>Who may come, each by his place in the wave's list, from 1.</summary>
+    List<string> mEnemyIdList = [];
+    List<int> mEnemyIdWeightList = [];
+
+    List<string> mBattleEnemyList = [], mBattleFormationList = [];
 
     /// <summary>Seconds after the wave's begin.</summary>
     public float mExecuteStartTime { get; private set; }
+
     public bool mIsStart { get; private set; }
     public bool mIsFinish { get; private set; }
 
-    /// <summary>Reads an entry. One of an unknown kind counts as done at once, or its fight would never end.</summary>
-    public static BattleWaveExecuteData Read(JsonObject entry, List<string> enemies, List<string> formations, string script)
+    /// <summary>Who may come.</summary>
+    public IEnumerable<string> Enemies => mEnemyIdList.Select(place => WaveScripts.NameAt(place, mBattleEnemyList)).OfType<string>();
+
+    public void Init(JsonObject jo)
     {
-        BattleWaveExecuteData made = entry.Text("ExecuteType") switch
-        {
-            "RandomEnemy" => new RandomEnemyEntry(entry, formations, script),
-            "AppointEnemy" => new AppointEnemyEntry(entry),
-            _ => new NobodyEntry(),
-        };
-        if (made is NobodyEntry) Log.Error($"StreamingAssets/{script}.json: there is no ExecuteType \"{entry.Text("ExecuteType")}\"");
-        made.mExecuteStartTime = entry.Number("ExecuteStartTime");
-        (made.enemies, made.weights) = entry.Choices("EnemyList", "EnemyId", enemies, script);
-        return made;
+        entry = jo;
+        mExecuteType = jo.Text("ExecuteType");
+        mExecuteStartTime = jo.Number("ExecuteStartTime");
+        InitDetailedData();
     }
 
-    /// <summary>Who may come.</summary>
-    public IReadOnlyList<string> Enemies => enemies;
+    void InitDetailedData()
+    {
+        (mEnemyIdList, mEnemyIdWeightList) = entry.Choices("EnemyList", "EnemyId");
+        switch (mExecuteType)
+        {
+            case RandomEnemy:
+                mCreateEnemyInterval = (float)(60 / ((double)entry.Number("EnemyCreateSpeed") * BattleManager.Instance.GetCurDifficultyCreateSpeedCoefficient()));
+                mExecuteDurationTime = entry.Number("ExecuteDurationTime");
+                mEnemyCreatePosType = entry.Text("EnemyCreatePosType");
+                mEnemyCreatePosRange = entry.Number("EnemyCreatePosRange");
+                (mFormationIdList, mFormationIdWeightList) = entry.Choices("FormationList", "FormationId");
+                break;
+            case AppointEnemy:
+                (mEnemyCreatePosX, mEnemyCreatePosY) = (entry.Number("EnemyCreatePosX"), entry.Number("EnemyCreatePosY"));
+                break;
+            default:
+                Complain($"there is no ExecuteType \"{mExecuteType}\"");
+                FinishExecute(); // or its fight would never end
+                break;
+        }
+    }
 
-    public abstract int GetAllEnemyNum();
+    public void SetBattleEnemyList(List<string> list) => mBattleEnemyList = list;
+
+    public void SetBattleFormationList(List<string> list) => mBattleFormationList = list;
+
+    public int GetAllEnemyNum() => mExecuteType switch
+    {
+        RandomEnemy => (int)(mExecuteDurationTime / mCreateEnemyInterval) + 1,
+        AppointEnemy => 1,
+        _ => 0,
+    };
 
     public bool IsNeedExecute(float curTime) => !mIsStart && curTime >= mExecuteStartTime;
+
     public void StartExecute() => mIsStart = true;
+
     public void FinishExecute() => mIsFinish = true;
 
     public void BattleUpdate(float time)
     {
-        if (mIsStart && !mIsFinish) Execute(time);
+        if (!mIsStart || mIsFinish) return;
+        mExecuteTimer += time;
+        if (mExecuteType == RandomEnemy) UpdateExecuteRandomEnemy(time);
+        else UpdateExecuteAppointEnemy(time);
     }
 
-    protected abstract void Execute(float time);
+    void UpdateExecuteRandomEnemy(float time)
+    {
+        if (mExecuteTimer >= mExecuteDurationTime)
+        {
+            FinishExecute();
+            return;
+        }
+        mCreateEnemyTimer -= time;
+        if (mCreateEnemyTimer > 0) return;
+        mCreateEnemyTimer += mCreateEnemyInterval;
+        if (mEnemyCreatePosType == "Formation") SendFormation();
+        else Send(FindPlace(), DrawEnemy());
+        if (mCreateEnemyInterval > mExecuteDurationTime - mExecuteTimer) FinishExecute();
+    }
 
-    protected string? DrawEnemy() => RandomHelper.RandomItemByWeights(enemies, weights);
+    void UpdateExecuteAppointEnemy(float time)
+    {
+        Send(new(mEnemyCreatePosX, mEnemyCreatePosY), DrawEnemy());
+        FinishExecute();
+    }
 
-    protected static void Send(string? enemy, float x, float y)
+    string? DrawEnemy() => Draw("EnemyId", mEnemyIdList, mEnemyIdWeightList, mBattleEnemyList);
+
+    static string? Draw(string key, List<string> places, List<int> weights, List<string> names)
+    {
+        if (RandomHelper.RandomItemByWeights(places, weights) is not { } place) return null;
+        var name = WaveScripts.NameAt(place, names);
+        if (name == null) Complain($"{key} {place}, but the wave has {names.Count}");
+        return name;
+    }
+
+    static void Send(Vector2 place, string? enemy)
     {
         if (enemy == null) return;
-        BattleManager.Instance.CreateEnemyUnitByConfig(new() { ["EnemyId"] = enemy, ["Position"] = new Vector3(x, y, 0), ["ChapterValueScale"] = 1f });
+        BattleManager.Instance.CreateEnemyUnitByConfig(new() { ["EnemyId"] = enemy, ["Position"] = new Vector3(place, 0), ["ChapterValueScale"] = 1f });
     }
 
-    sealed class NobodyEntry : BattleWaveExecuteData
-    {
-        public NobodyEntry() => FinishExecute();
-        public override int GetAllEnemyNum() => 0;
-        protected override void Execute(float time) { }
-    }
+    static void Complain(string fault) => Log.Error($"A wave of level {BattleManager.Instance.CurSelectChapter}: {fault}");
 }

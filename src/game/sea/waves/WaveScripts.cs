@@ -10,20 +10,12 @@ static class WaveScripts
     public static string Text(this JsonObject entry, string key) => entry[key]?.ToString() ?? "";
 
     /// <summary>A list of choices such as [{"EnemyId": "2", "Weight": 1}], each the place of its name in the wave's row.</summary>
-    public static (List<string> Names, List<int> Weights) Choices(this JsonObject entry, string list, string key, List<string> names, string script)
+    public static (List<string> Places, List<int> Weights) Choices(this JsonObject entry, string list, string key)
     {
-        var (chosen, weights) = (new List<string>(), new List<int>());
-        foreach (var choice in (entry[list] as JsonArray ?? []).OfType<JsonObject>())
-        {
-            var place = Utils.IntParseByString(choice.Text(key)) - 1;
-            if (place < 0 || place >= names.Count)
-            {
-                Log.Error($"StreamingAssets/{script}.json: {key} {place + 1}, but the wave has {names.Count}");
-                continue;
-            }
-            chosen.Add(names[place]);
-            weights.Add((int)choice.Number("Weight"));
-        }
-        return (chosen, weights);
+        var choices = (entry[list] as JsonArray ?? []).OfType<JsonObject>().ToList();
+        return (choices.ConvertAll(choice => choice.Text(key)), choices.ConvertAll(choice => (int)choice.Number("Weight")));
     }
+
+    /// <summary>The name that such a place stands for; nothing where the row has none.</summary>
+    public static string? NameAt(string place, List<string> names) => names.ElementAtOrDefault(Utils.IntParseByString(place) - 1);
 }
