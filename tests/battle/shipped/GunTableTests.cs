@@ -103,7 +103,7 @@ public class GunTableTests
     {
         var (target, bystander) = (Ahead(6), Ahead(6.3f, 2.4f));
         Shoot();
-        Assert.Equal(rockets, Bullets.Count(rocket => rocket.TargetEnemy == target));
+        Assert.Equal(rockets, Bullets.Count(rocket => rocket.mTargetEnemy == target));
         target.ChangePosWithOutZ(new(2, -0.4f, 0));
         Run(3);
         Assert.True(Hurt(target) > Strength);

@@ -92,6 +92,19 @@ public class EffectTests
         Assert.False(drop.IsActive);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void Boxes_and_experience_land_within_the_field(int kind)
+    {
+        var view = new BattleEffectObjectUnit();
+        view.InitByEffectName("hit", 0, 1, kind, false);
+        var drop = (BattleEffectDropData)view.mBaseObjectData;
+        drop.StartPos = new(104, -104, 0); // the field ends at 100
+        drop.StartAnim();
+        Assert.Equal(new(100, -100, 0), drop.TargetPos);
+    }
+
     [Fact]
     public void A_dish_waits_where_it_was_served_until_it_is_eaten()
     {

@@ -251,6 +251,16 @@ public class SkillTests
         Assert.Equal(expected, Enumerable.Range(1, 8).Where(_ => effect.IsFinishNeedCount(1)));
     }
 
+    [Fact]
+    public void An_effect_that_rests_can_be_used_when_its_time_is_over()
+    {
+        var effect = new BattleAdditionalEffectData(new()) { mCooldownTime = 1 };
+        effect.BattleUpdate(0.6f);
+        Assert.False(effect.CanUse());
+        effect.BattleUpdate(0.6f);
+        Assert.True(effect.CanUse());
+    }
+
     [Theory]
     [InlineData(2, new[] { -20, 10, 40f }, new[] { 0, 0.2f, 0.4f })]
     [InlineData(-0.5f, new[] { 10f }, new[] { 0f })] // a single one takes the middle

@@ -158,6 +158,20 @@ public sealed class BehaviourTests : IDisposable
     }
 
     [Fact]
+    public void A_unit_between_two_squares_of_its_road_holds_its_blow()
+    {
+        var target = Arena.Add(PLAYER, y: 2);
+        var enemy = Enemy(0, 6, unit => new BattleCommonAI { Owner = unit }, range: 9);
+        enemy.UpdateMoveToLockOnTargetByRoad(0.01f, target);
+        Assert.True(enemy.Pos.Y < 6);
+        Arena.Run(1, enemy);
+        Assert.True(enemy.CanBaseAttack());
+        enemy.UpdateMoveToLockOnTargetByRoad(1, target);
+        Arena.Run(0.1f, enemy);
+        Assert.False(enemy.CanBaseAttack());
+    }
+
+    [Fact]
     public void Behaviours_that_look_tell_whether_an_enemy_is_near()
     {
         var owner = Arena.Add(PLAYER);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dragonship.Battle;
+using Zu.Combat;
 
 namespace Dragonship.Tests;
 
@@ -46,6 +47,9 @@ public class UnitTests
         Unit.RecoveryRage(9);
         Unit.RecoveryMp(99);
         Assert.Equal((true, 10), (Unit.isFullRage(), Unit.GetCurMp()));
+        Arena.Set(Unit, (AttributeType.MaxRage, 3));
+        Unit.EventComponent.TriggerEvent(EventTriggerBaseType.LineAttackHurt);
+        Assert.Equal(3, Unit.GetCurRage());
         Unit.UseAllRage();
         Assert.Equal(0, Unit.GetCurRage());
 
@@ -69,6 +73,22 @@ public class UnitTests
         view.EndInfiniteMpAnim();
         stage.Run(0.1f);
         Assert.Equal(0, picture.Effects.OutlineThickness);
+    }
+
+    [Fact]
+    public void The_bar_of_hit_points_stays_four_seconds_and_comes_back_with_a_hit_while_it_fades()
+    {
+        var config = new SceneObject("unit").AddComponent<BattleUnitConfig>();
+        var bar = config.mSpriteHpBarBack = (config.mHpBarObject = new SceneObject("bar")).AddComponent<SpriteRenderer>();
+        var view = Unit.BattleBaseObjectUnit!;
+        view.UpdateMode(config.Object);
+        foreach (var (isHit, seconds, alpha) in new[] { (true, 0.05f, 0.5f), (false, 4, 1), (false, 0.2f, 0.5f), (true, 1, 1), (false, 3.6f, 0) })
+        {
+            if (isHit) view.StartHpBarAppear();
+            stage.Run(seconds);
+            Assert.Equal(alpha, bar.Color.A, 0.15f);
+            Assert.Equal(alpha > 0, bar.Object.ActiveInHierarchy);
+        }
     }
 
     [Fact]

@@ -11,8 +11,8 @@ public sealed partial class BattleBulletObjectData
     {
         var config = mCommonBulletConfig;
         if (!IsActive || !config.mIsContagionMode) return;
-        if (GetCurContagionNum() <= now.Generation) return;
-        if (now.Generation >= config.mCanContagionMinNum && !Roll(config.mContagionProbability)) return;
+        if (GetCurContagionNum() <= now.mAlreadyContagionNum) return;
+        if (now.mAlreadyContagionNum >= config.mCanContagionMinNum && !Roll(config.mContagionProbability)) return;
 
         var objects = BattleManager.Instance.mBattleObjectList;
         var tried = 0;
@@ -36,8 +36,8 @@ public sealed partial class BattleBulletObjectData
         else if (!skill.mIsBulletPosWithEnemy) next.SetPosWithOutZ(offset);
         next.CampType = CampType;
         next.Creater = this;
-        next.now.Generation = now.Generation + 1;
-        next.alreadyHit = AlreadyAttackUnit;
+        next.now.mAlreadyContagionNum = now.mAlreadyContagionNum + 1;
+        next.mAlreadyAttackUnit = AlreadyAttackUnit;
         now.IsParent = true;
         if (entry.mIsAutoAimTarget || entry.mIsContagionAutoAimTarget)
         {
@@ -53,10 +53,10 @@ public sealed partial class BattleBulletObjectData
     void UpdateIntervalBullets(float time)
     {
         if (mCommonBulletConfig is not { mIsUseTriggerBullets: true, mTriggerBulletsType: TriggerBulletsType.Interval } config) return;
-        now.SendTimer += time;
+        now.mCurTriggerBulletsIntervalTime += time;
         var interval = GetBulletSecondCreateNum(config.mTriggerBulletsIntervalTime);
-        if (now.SendTimer < interval) return;
-        now.SendTimer -= interval;
+        if (now.mCurTriggerBulletsIntervalTime < interval) return;
+        now.mCurTriggerBulletsIntervalTime -= interval;
         CreateTriggerBullets(TriggerBulletsType.Interval);
     }
 

@@ -5,42 +5,42 @@ namespace Dragonship.Battle;
 // Whom bullets hurt, and when.
 public sealed partial class BattleBulletObjectData
 {
-    List<BattleBaseObjectData>? alreadyHit;
+    List<BattleBaseObjectData>? mAlreadyAttackUnit;
 
     /// <summary>The units it has hit. Those that it leaps on to share the list.</summary>
-    public List<BattleBaseObjectData> AlreadyAttackUnit => alreadyHit ??= [];
+    public List<BattleBaseObjectData> AlreadyAttackUnit => mAlreadyAttackUnit ??= [];
 
-    public bool IsAlreadyAttack(BattleBaseObjectData unit) => alreadyHit?.Contains(unit) == true;
+    public bool IsAlreadyAttack(BattleBaseObjectData unit) => mAlreadyAttackUnit?.Contains(unit) == true;
     public bool IsNeedAttackEnemy(BattleBaseObjectData unit) => mCommonBulletConfig.mCanAttackRepeatEnemy || !IsAlreadyAttack(unit);
     public void AddAttackUnit(BattleBaseObjectData unit) => AlreadyAttackUnit.Add(unit);
 
     bool EndsByHits => mCommonBulletConfig.mBulletDamageType is BulletDamageType.None or BulletDamageType.CollisionAndDestroy;
 
     /// <summary>It has hit as many as it can.</summary>
-    public bool IsNeedDestroy() => EndsByHits && now.Hits >= mCommonBulletConfig.mBulletCanAttackEnemyNum;
+    public bool IsNeedDestroy() => EndsByHits && now.mAlreadyAttackEnemyNum >= mCommonBulletConfig.mBulletCanAttackEnemyNum;
 
     /// <summary>Counts so many seconds of the interval as passed.</summary>
-    public void ResetIntervalDamageTimer(float leftTime) => now.IntervalTimer = leftTime;
+    public void ResetIntervalDamageTimer(float leftTime) => now.mIntervalDamageTimer = leftTime;
 
     void UpdateIntervalDamage(float time)
     {
-        now.IntervalTimer += time;
-        if (now.IntervalTimer < mCommonBulletConfig.mIntervalDamageTime) return;
-        now.IntervalTimer -= mCommonBulletConfig.mIntervalDamageTime;
+        now.mIntervalDamageTimer += time;
+        if (now.mIntervalDamageTimer < mCommonBulletConfig.mIntervalDamageTime) return;
+        now.mIntervalDamageTimer -= mCommonBulletConfig.mIntervalDamageTime;
         UpdateCollision();
     }
 
     void UpdateDelayDamage(float time)
     {
-        now.DelayTimer += time;
-        if (now.DelayTimer >= mCommonBulletConfig.mDelayDamageTime) EndDelay();
+        now.mDelayDamageTimer += time;
+        if (now.mDelayDamageTimer >= mCommonBulletConfig.mDelayDamageTime) EndDelay();
     }
 
     // It goes off, once.
     void EndDelay()
     {
-        if (now.HasGoneOff) return;
-        now.HasGoneOff = true;
+        if (now.mIsAlreadyDelayDamage) return;
+        now.mIsAlreadyDelayDamage = true;
         ContagionSelf();
         CreateTriggerBullets(TriggerBulletsType.Hit);
         UpdateCollision();
@@ -52,7 +52,7 @@ public sealed partial class BattleBulletObjectData
         var reach = GetCommonScaleNum(mCommonBulletConfig.mCollisionRange);
         if (mCommonBulletConfig.mIsAppointTargetEnemy)
         {
-            if (TargetEnemy is BattleUnitObjectData target) AttackEnemy(target, reach);
+            if (mTargetEnemy is BattleUnitObjectData target) AttackEnemy(target, reach);
             return;
         }
         var manager = BattleManager.Instance;
@@ -75,7 +75,7 @@ public sealed partial class BattleBulletObjectData
         if (mBattleAdditionalEffectComponent != null) AddEffects(unit);
         // One record for all whom it hits: armour that has weakened the blow has weakened it for the next one, too.
         unit.Onhurt(hurt);
-        now.Hits++;
+        now.mAlreadyAttackEnemyNum++;
         AddAttackUnit(unit);
         if (!IsNeedDestroy()) return;
         ContagionSelf();

@@ -12,8 +12,8 @@ public sealed partial class BattleBulletObjectData
 
     public void StartOrbit()
     {
-        now.OrbitDir = mCommonBulletConfig.mSurroundStartDir;
-        now.SmallOrbitDir = mCommonBulletConfig.mSelfSurroundStartDir;
+        now.mCurSurroundDir = mCommonBulletConfig.mSurroundStartDir;
+        now.mCurSelfSurroundDir = mCommonBulletConfig.mSelfSurroundStartDir;
     }
 
     public void UpdateAI(float time)
@@ -24,7 +24,7 @@ public sealed partial class BattleBulletObjectData
             if (config.mIsSurroundMode) UpdateSurround(0); // its sender may move on
             return;
         }
-        if (config.mIsDelayAim && now.Age < config.mDelayAimTimer)
+        if (config.mIsDelayAim && now.mBattleBulletTimer < config.mDelayAimTimer)
         {
             MoveDir = 180;
             return;
@@ -41,15 +41,15 @@ public sealed partial class BattleBulletObjectData
     // The last known place of the target; a dead one keeps drawing the bullet.
     Vector3? FindGoal()
     {
-        if (TargetEnemy != null) now.LastGoal = TargetEnemy.BodyPos;
-        return now.LastGoal;
+        if (mTargetEnemy != null) now.mLastTargetPos = mTargetEnemy.BodyPos;
+        return now.mLastTargetPos;
     }
 
     void SteerToGoal(float time)
     {
         if (FindGoal() is not { } goal) return;
         if (mCommonBulletConfig.mIsMoveToTargetPos) goal = new(mTargetPos, 0);
-        if (now.ActiveTime >= mCommonBulletConfig.mAngleMoveStartTime) MoveDir = Turn(MoveDir, GetHeading(Pos, goal), mCommonBulletConfig.mAngleSpeed * time);
+        if (now.mBaseTimer >= mCommonBulletConfig.mAngleMoveStartTime) MoveDir = Turn(MoveDir, GetHeading(Pos, goal), mCommonBulletConfig.mAngleSpeed * time);
         MoveAlong(MoveDir, MoveSpeed * time);
     }
 
@@ -100,12 +100,13 @@ public sealed partial class BattleBulletObjectData
         if (config.mIsBoomerangMode)
         {
             MoveSpeed -= config.mBoomerangSpeed * time / World.FrameTime;
-            SelfRotationDir = Wrap(SelfRotationDir + config.mBoomerangSelfRotation * time);
+            mSelfRotationDir = Wrap(SelfRotationDir + config.mBoomerangSelfRotation * time);
         }
         if (config.mIsHaveAcceleration)
         {
-            now.GainedSpeed += new Vector2(config.mAccelerationX, config.mAccelerationY) * time;
-            ChangePosWithOutZ(new(now.GainedSpeed * time, 0));
+            now.mCurAccelerationX += config.mAccelerationX * time;
+            now.mCurAccelerationY += config.mAccelerationY * time;
+            ChangePosWithOutZ(new(now.mCurAccelerationX * time, now.mCurAccelerationY * time, 0));
         }
         MoveAlong(MoveDir, MoveSpeed * time);
     }
@@ -113,16 +114,16 @@ public sealed partial class BattleBulletObjectData
     void UpdateSurround(float time)
     {
         var config = mCommonBulletConfig;
-        now.OrbitDir = Wrap(now.OrbitDir + config.mSurroundSpeedDir * time);
-        var heading = Wrap(now.OrbitDir + 180);
-        if (config.mIsSurroundSelfRotation) SelfRotationDir = Wrap(SelfRotationDir + config.mSurroundSelfRotation * time);
-        if (config.mIsChangeRotationBySpeedDir) SelfRotationDir = heading + (config.mChangeRangeSpeed > 0 ? 90 : -90);
+        now.mCurSurroundDir = Wrap(now.mCurSurroundDir + config.mSurroundSpeedDir * time);
+        var heading = Wrap(now.mCurSurroundDir + 180);
+        if (config.mIsSurroundSelfRotation) mSelfRotationDir = Wrap(SelfRotationDir + config.mSurroundSelfRotation * time);
+        if (config.mIsChangeRotationBySpeedDir) mSelfRotationDir = heading + (config.mChangeRangeSpeed > 0 ? 90 : -90);
         if (Creater != null) SetPosWithOutZ(Creater.Pos);
         MoveAlong(heading, UpdateOrbitRange(time));
         if (!config.mIsSelfSurround) return;
-        now.SmallOrbitDir = Wrap(now.SmallOrbitDir + config.mSelfSurroundSpeedDir * time);
-        var small = Wrap(now.SmallOrbitDir + 180);
-        SelfRotationDir = small - 90;
+        now.mCurSelfSurroundDir = Wrap(now.mCurSelfSurroundDir + config.mSelfSurroundSpeedDir * time);
+        var small = Wrap(now.mCurSelfSurroundDir + 180);
+        mSelfRotationDir = small - 90;
         MoveAlong(small, config.mSelfSurroundRange);
     }
 
@@ -130,12 +131,12 @@ public sealed partial class BattleBulletObjectData
     {
         var config = mCommonBulletConfig;
         if (!config.mIsChangeRange) return config.mSurroundRange;
-        if (now.OrbitRange == null) now.OrbitGrowth = config.mChangeRangeSpeed;
-        var range = (now.OrbitRange ?? config.mSurroundRange) + now.OrbitGrowth * time;
+        if (now.mCurSurroundRange == null) now.mCurChangeRangeSpeed = config.mChangeRangeSpeed;
+        var range = (now.mCurSurroundRange ?? config.mSurroundRange) + now.mCurChangeRangeSpeed * time;
         var limit = config.mChangeRangeLimit;
-        if (limit.Start != 0 && range <= limit.Start) (range, now.OrbitGrowth) = (limit.Start, Math.Abs(config.mChangeRangeSpeed));
-        if (limit.End != 0 && range >= limit.End) (range, now.OrbitGrowth) = (limit.End, -Math.Abs(config.mChangeRangeSpeed));
-        now.OrbitRange = range;
+        if (limit.Start != 0 && range <= limit.Start) (range, now.mCurChangeRangeSpeed) = (limit.Start, Math.Abs(config.mChangeRangeSpeed));
+        if (limit.End != 0 && range >= limit.End) (range, now.mCurChangeRangeSpeed) = (limit.End, -Math.Abs(config.mChangeRangeSpeed));
+        now.mCurSurroundRange = range;
         return range;
     }
 

@@ -8,6 +8,8 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     const float UsualDuration = 5;
 
     BulletProgress now;
+    BattleBaseObjectData? mCreater;
+    float mMoveSpeed, mMoveDir, mSelfRotationDir;
 
     public CommonBulletConfig mCommonBulletConfig = null!;
     public SkillConfig_Common mSkillConfig_Common = null!;
@@ -19,16 +21,16 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     public BattleAdditionalEffectComponent? mBattleAdditionalEffectComponent;
 
     /// <summary>The unit or bullet that sent it out.</summary>
-    public BattleBaseObjectData? Creater { get; set; }
+    public BattleBaseObjectData? Creater { get => mCreater; set => mCreater = value; }
 
-    public float MoveSpeed { get; set; }
+    public float MoveSpeed { get => mMoveSpeed; set => mMoveSpeed = value; }
 
     /// <summary>Where it flies, in degrees.</summary>
-    public float MoveDir { get; set; }
+    public float MoveDir { get => mMoveDir; set => mMoveDir = value; }
 
     /// <summary>How its picture is turned when it turns by itself.</summary>
-    public float SelfRotationDir { get; private set; }
-    public BattleBaseObjectData? TargetEnemy { get; set; }
+    public float SelfRotationDir => mSelfRotationDir;
+    public BattleBaseObjectData? mTargetEnemy;
 
     /// <summary>Whether other bullets still look at this one.</summary>
     public bool IsParent => now.IsParent;
@@ -40,11 +42,11 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     {
         base.Init();
         BaseType = BattleBaseObjectType.BULLET;
-        if (now.Generation > 0) alreadyHit = null; // the list of its chain
-        else alreadyHit?.Clear();
+        if (now.mAlreadyContagionNum > 0) mAlreadyAttackUnit = null; // the list of its chain
+        else mAlreadyAttackUnit?.Clear();
         now = default;
-        Creater = TargetEnemy = null;
-        SelfRotationDir = 0;
+        Creater = mTargetEnemy = null;
+        mSelfRotationDir = 0;
         mTargetPos = default;
         mBattleAdditionalEffectComponent = null;
     }
@@ -55,8 +57,8 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     {
         if (!IsActive || IsDelayed(ref time)) return; // one that was cleared away sends out no others
         var config = mCommonBulletConfig;
-        if (!now.HasBegun) FirstInit();
-        now.ActiveTime += time;
+        if (!now.mIsAlreadyFirstInit) FirstInit();
+        now.mBaseTimer += time;
         UpdateAI(time);
         switch (config.mBulletDamageType)
         {
@@ -66,16 +68,16 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
         }
         UpdateIntervalBullets(time);
 
-        now.Age += time;
+        now.mBattleBulletTimer += time;
         var duration = config.mDurationTime == 0 ? UsualDuration : GetBulletDurationNum(config.mDurationTime);
-        if (now.Age < duration || !IsActive) return;
+        if (now.mBattleBulletTimer < duration || !IsActive) return;
         Dead();
         View.ShowMiss();
     }
 
     void FirstInit()
     {
-        now.HasBegun = true;
+        now.mIsAlreadyFirstInit = true;
         CreateTriggerBullets(TriggerBulletsType.Immediately);
     }
 
@@ -95,15 +97,13 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     public float GetCommonScaleNum(float baseNum) => GetBulletShapeAddition() * baseNum;
 
     // The same for its life, the time between its children, and how often it leaps on.
-    public float GetBulletDurationNum(float baseNum) => baseNum * AdditionOr1(AttributeType.BulletDurationAddition);
-    public float GetBulletSecondCreateNum(float baseNum) => baseNum / AdditionOr1(AttributeType.BulletSecondCreateNumAddition);
-    public float GetCurContagionNum() => mCommonBulletConfig.mCanContagionMaxNum + GetAddition(AttributeType.BulletContagionNumAddition, 0);
+    public float GetBulletDurationAddition() => GetAddition(AttributeType.BulletDurationAddition, 1);
+    public float GetBulletDurationNum(float baseNum) => baseNum * Or1(GetBulletDurationAddition());
+    public float GetBulletSecondCreateNumAddition() => GetAddition(AttributeType.BulletSecondCreateNumAddition, 1);
+    public float GetBulletSecondCreateNum(float baseNum) => baseNum / Or1(GetBulletSecondCreateNumAddition());
+    public float GetContagionNumAddition() => GetAddition(AttributeType.BulletContagionNumAddition, 0);
+    public float GetCurContagionNum() => mCommonBulletConfig.mCanContagionMaxNum + GetContagionNumAddition();
 
     float GetAddition(AttributeType type, float without) => Attacker?.AttributeComponent.GetAbilityByType(type) ?? without;
-
-    float AdditionOr1(AttributeType type)
-    {
-        var addition = GetAddition(type, 1);
-        return addition == 0 ? 1 : addition;
-    }
+    static float Or1(float addition) => addition == 0 ? 1 : addition;
 }

@@ -8,19 +8,20 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
     static readonly Stack<BattleBulletObjectUnit> spare = [];
 
     BattleBulletObjectData? data;
+    BattleHurtData mBattleHurtData = null!;
     BattleHurtData? ownHurt;
     BulletLooks? looks;
     Vector3? start;
 
     static BattleBulletObjectUnit() => World.OnReset(spare.Clear);
 
-    public BattleHurtData BattleHurtData { get; private set; } = null!;
+    public BattleHurtData BattleHurtData => mBattleHurtData;
 
     /// <summary>A new bullet of an attacker, or one that has left the sea, with a blow of its own.</summary>
     public static BattleBulletObjectUnit Take(BattleUnitObjectData attacker, float damageRate)
     {
         var view = spare.TryPop(out var used) ? used : new();
-        view.BattleHurtData = view.ownHurt = attacker.GetBattleHurtData(damageRate, used: view.ownHurt);
+        view.mBattleHurtData = view.ownHurt = attacker.GetBattleHurtData(damageRate, used: view.ownHurt);
         return view;
     }
 
@@ -28,7 +29,7 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
     public static BattleBulletObjectUnit Take(BattleHurtData hurt)
     {
         var view = spare.TryPop(out var used) ? used : new();
-        view.BattleHurtData = hurt;
+        view.mBattleHurtData = hurt;
         return view;
     }
 
@@ -36,42 +37,43 @@ public sealed class BattleBulletObjectUnit : BattleBaseObjectUnit
     /// Makes the bullet that the settings describe and gives it to the battle manager. Its place, its camp and its sender come from the
     /// caller, who then adds the view to the scene. Without a picture there is no bullet.
     /// </summary>
-    public BattleBulletObjectData? InitByConfig(CommonBulletConfig config, SkillConfig_Common skill, float direction, Dictionary<string, object>? parameters)
+    public BattleBulletObjectData? InitByConfig(CommonBulletConfig bulletConfig, SkillConfig_Common skillConfig, float direction, Dictionary<string, object>? parameters)
     {
         var manager = BattleManager.Instance;
-        if ((config.mBulletRes ?? skill.mDefaultBulletRes) is not { } template) return null;
-        config.mBoomRes ??= skill.mDefaultBoomRes;
-        if (skill.mDefaultBulletScale != -1) config.mBulletScale = skill.mDefaultBulletScale;
-        if (skill.mDefaultBoomScale != -1) config.mBoomScale = skill.mDefaultBoomScale;
-        config.mBoomAngleByBullet = skill.mDefaultBoomAngleByBullet;
+        if ((bulletConfig.mBulletRes ?? skillConfig.mDefaultBulletRes) is not { } template) return null;
+        bulletConfig.mBoomRes ??= skillConfig.mDefaultBoomRes;
+        if (skillConfig.mDefaultBulletScale != -1) bulletConfig.mBulletScale = skillConfig.mDefaultBulletScale;
+        if (skillConfig.mDefaultBoomScale != -1) bulletConfig.mBoomScale = skillConfig.mDefaultBoomScale;
+        bulletConfig.mBoomAngleByBullet = skillConfig.mDefaultBoomAngleByBullet;
 
         if (data == null || manager.mBattleObjectList.Contains(data)) data = new();
-        data.mCommonBulletConfig = config;
-        data.mSkillConfig_Common = skill;
+        data.mCommonBulletConfig = bulletConfig;
+        data.mSkillConfig_Common = skillConfig;
         data.Init();
-        data.MoveDir = config.mStartDir + (skill.mIsBulletMoveDirWithCreater ? direction : skill.mDefaultBulletMoveDir);
-        if (config.mIsRandomStartDir) data.MoveDir += RandomHelper.RandomRange(config.mStartDirRange.Start, config.mStartDirRange.End);
-        if (skill.mIsBulletMoveTargetPosWithCreater && parameters?.GetValueOrDefault("MoveTargetPos") is Vector2 goal) data.mTargetPos = goal;
-        if (config.mIsSurroundMode) data.StartOrbit();
-        if (skill.mIsHaveAdditionalEffect && skill.mIsEffectAllBullet)
+        data.MoveDir = bulletConfig.mStartDir + (skillConfig.mIsBulletMoveDirWithCreater ? direction : skillConfig.mDefaultBulletMoveDir);
+        if (bulletConfig.mIsRandomStartDir) data.MoveDir += RandomHelper.RandomRange(bulletConfig.mStartDirRange.Start, bulletConfig.mStartDirRange.End);
+        if (skillConfig.mIsBulletMoveTargetPosWithCreater && parameters?.GetValueOrDefault("MoveTargetPos") is Vector2 goal) data.mTargetPos = goal;
+        if (bulletConfig.mIsSurroundMode) data.StartOrbit();
+        if (skillConfig.mIsHaveAdditionalEffect && skillConfig.mIsEffectAllBullet)
         {
             data.mBattleAdditionalEffectComponent = new();
-            data.mBattleAdditionalEffectComponent.Init(skill.mAdditionalEffectList);
+            data.mBattleAdditionalEffectComponent.Init(skillConfig.mAdditionalEffectList);
         }
-        data.AppearDelayTimer = config.mDelayTime;
-        data.MoveSpeed = config.mStartSpeed;
-        data.mBelongSkill = skill.Name;
-        if (config.mBattleObjectHierarchyType != 0) data.BattleObjectHierarchyType = config.mBattleObjectHierarchyType;
+        data.AppearDelayTimer = bulletConfig.mDelayTime;
+        data.MoveSpeed = bulletConfig.mStartSpeed;
+        data.mBelongSkill = skillConfig.Name;
+        if (bulletConfig.mBattleObjectHierarchyType != 0) data.BattleObjectHierarchyType = bulletConfig.mBattleObjectHierarchyType;
         manager.AddBattleObjectData(data);
 
-        mObjectPoolData = manager.mScene.GetObjectByKeyInPool(template.Name, template, true);
-        var picture = mObjectPoolData.Object!;
+        var pooled = manager.mScene.GetObjectByKeyInPool(template.Name, template, true);
+        SetObjectPoolData(pooled);
+        var picture = pooled.Object!;
         picture.SetParent(manager.mScene.BattleRootObject, keepWorldPlace: false);
         picture.SetActive(false); // shown with the first frame, in its place: what it trails must not begin where it was used last
         Init(data, picture, 0);
         NeedDestroy = false;
         start = null;
-        picture.LocalScale = new(config.mBulletScale * data.GetBulletShapeAddition());
+        picture.LocalScale = new(bulletConfig.mBulletScale * data.GetBulletShapeAddition());
         looks = picture.GetComponent<BulletLooks>();
         return data;
     }

@@ -6,21 +6,23 @@ namespace Dragonship.Battle;
 struct BulletProgress
 {
     /// <summary>Seconds since it appeared, without and with the present frame.</summary>
-    public float Age, ActiveTime;
-    public bool HasBegun;
+    public float mBattleBulletTimer, mBaseTimer;
+    public bool mIsAlreadyFirstInit;
 
-    public float OrbitDir, SmallOrbitDir, OrbitGrowth;
-    public float? OrbitRange;
-    public Vector2 GainedSpeed;
-    public Vector3? LastGoal;
+    public float mCurSurroundDir, mCurSelfSurroundDir, mCurChangeRangeSpeed;
+    public float? mCurSurroundRange;
 
-    public float DelayTimer, IntervalTimer;
-    public bool HasGoneOff;
-    public int Hits;
+    /// <summary>The speed that acceleration has added so far.</summary>
+    public float mCurAccelerationX, mCurAccelerationY;
+    public Vector3? mLastTargetPos;
+
+    public float mDelayDamageTimer, mIntervalDamageTimer;
+    public bool mIsAlreadyDelayDamage;
+    public int mAlreadyAttackEnemyNum;
 
     /// <summary>How many leaps it is away from the bullet that was fired.</summary>
-    public int Generation;
-    public float SendTimer;
+    public int mAlreadyContagionNum;
+    public float mCurTriggerBulletsIntervalTime;
 
     /// <summary>Others look at it as their sender or share its victims, so that it must not be used again.</summary>
     public bool IsParent;

@@ -7,12 +7,13 @@ public sealed class BattleEffectWeatherData : BattleEffectObjectData
 {
     const float TimeBetweenStrokes = 6, EndLength = 2;
 
-    float timer;
-    int state;
-    bool isEnding;
+    Vector3 mStartPos;
+    float mWeahterTimer, mEndTimer;
+    int mWeatherState;
+    bool mIsEnd;
 
     public int mWeatherType = 1;
-    public Vector3 StartPos { get; set; }
+    public Vector3 StartPos { get => mStartPos; set => mStartPos = value; }
 
     /// <summary>Puts it at its start.</summary>
     public void StartAnim()
@@ -29,8 +30,8 @@ public sealed class BattleEffectWeatherData : BattleEffectObjectData
     public void End()
     {
         BattleBaseObjectUnit?.SetCommonTrigger("End");
-        isEnding = true;
-        timer = 0;
+        mIsEnd = true;
+        mEndTimer = 0;
     }
 
     void Attack() => BattleBaseObjectUnit?.SetCommonTrigger("Attack");
@@ -38,16 +39,16 @@ public sealed class BattleEffectWeatherData : BattleEffectObjectData
     public override void UpdateAI(float time)
     {
         if (IsStatic) return;
-        if (isEnding)
+        if (mIsEnd)
         {
-            timer += time;
-            if (timer >= EndLength) Disappear();
+            mEndTimer += time;
+            if (mEndTimer >= EndLength) Disappear();
         }
         else if (mWeatherType == 2)
         {
-            timer += time;
-            if (timer < TimeBetweenStrokes) return;
-            timer = 0;
+            mWeahterTimer += time;
+            if (mWeahterTimer < TimeBetweenStrokes) return;
+            mWeahterTimer = 0;
             Thunder();
         }
         else if (mWeatherType == 3) Drift(time);
@@ -56,23 +57,23 @@ public sealed class BattleEffectWeatherData : BattleEffectObjectData
     // Waits, comes slowly, blows, and is gone.
     void Drift(float time)
     {
-        timer += time;
-        switch (state)
+        mWeahterTimer += time;
+        switch (mWeatherState)
         {
-            case 0 when timer >= 2:
-                (state, timer) = (1, 0);
+            case 0 when mWeahterTimer >= 2:
+                (mWeatherState, mWeahterTimer) = (1, 0);
                 break;
             case 1:
                 SetPosX(-0.2f * time);
                 if (Pos.X > -2) break;
                 Attack();
-                (state, timer) = (2, 0);
+                (mWeatherState, mWeahterTimer) = (2, 0);
                 break;
             case 2:
                 SetPosX(-time);
-                if (timer < 6) break;
+                if (mWeahterTimer < 6) break;
                 Disappear();
-                state = 3;
+                mWeatherState = 3;
                 break;
         }
     }

@@ -12,7 +12,7 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
     const float LeakInterval = 5, LeakPart = 0.02f, BombPart = 0.1f, FadeTime = 3;
 
     readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");
-    float eventTimer, eventDuration, leakTimer, fadeTimer;
+    float mEventTimer, mEventDuration, mEventEffectTimer, mFinishEventTimer;
     ShipEventComponent? marker;
 
     public int mEventId = 1;
@@ -33,11 +33,11 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
     {
         Log.Info("BattleEffectEventData InitEvent");
         mEventId = id;
-        eventDuration = StaticDataInterface.Event.GetEvent(id)?.Duration ?? 0;
+        mEventDuration = StaticDataInterface.Event.GetEvent(id)?.Duration ?? 0;
         marker = BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponent;
         marker?.Object.SetActive(true);
         marker?.SetClickCallBack(EventClick);
-        marker?.SetEventTimeObjectActive(eventDuration > 0);
+        marker?.SetEventTimeObjectActive(mEventDuration > 0);
     }
 
     public Vector3 GetStandPos() => mStandObject.IsAlive() ? mStandObject.Position : Vector3.Zero;
@@ -52,6 +52,11 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
     public override void BattleUpdate(float time)
     {
         base.BattleUpdate(time);
+        UpdateEvent();
+    }
+
+    void UpdateEvent()
+    {
         if (IsActive && !mIsFinishEvent && IsSlowing) Slow(true);
     }
 
@@ -60,8 +65,8 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
         if (IsStatic) return;
         if (mIsFinishEvent)
         {
-            fadeTimer += time;
-            if (fadeTimer >= FadeTime) Disappear();
+            mFinishEventTimer += time;
+            if (mFinishEventTimer >= FadeTime) Disappear();
             return;
         }
         if (mEventId == Leak) UpdateLeak(time);
@@ -70,19 +75,19 @@ public sealed class BattleEffectEventData : BattleEffectObjectData
             curClickNum = needClickNum;
             EventFinish();
         }
-        else if (eventDuration > 0 && (eventTimer += time) >= eventDuration) EventTimeUp();
+        else if (mEventDuration > 0 && (mEventTimer += time) >= mEventDuration) EventTimeUp();
         marker?.SetEventValueNum(curClickNum / needClickNum);
-        if (eventDuration <= 0) return;
-        marker?.SetEventTimeText(eventDuration - eventTimer);
-        marker?.SetEventTimeNum(eventTimer / eventDuration);
+        if (mEventDuration <= 0) return;
+        marker?.SetEventTimeText(mEventDuration - mEventTimer);
+        marker?.SetEventTimeNum(mEventTimer / mEventDuration);
     }
 
     /// <summary>Wears the saved hull down, but never sinks it.</summary>
     void UpdateLeak(float time)
     {
-        leakTimer += time;
-        if (leakTimer < LeakInterval) return;
-        leakTimer -= LeakInterval;
+        mEventEffectTimer += time;
+        if (mEventEffectTimer < LeakInterval) return;
+        mEventEffectTimer -= LeakInterval;
         var user = UserModel.Instance;
         var hp = user.mShipAttributes.GetValueOrDefault(AttributeType.Hp) - LeakPart * RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp);
         user.UpdateShipAttribute(AttributeType.Hp, Math.Max(hp, 1));

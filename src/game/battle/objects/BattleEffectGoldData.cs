@@ -13,10 +13,11 @@ public sealed class BattleEffectGoldData : BattleEffectObjectData
 
     enum Phase { Placing, Drifting, Picked, Got, Done }
 
-    Phase phase;
+    Phase mBoxState;
+    Vector3 mStartPos, mTargetPos;
 
-    public Vector3 StartPos { get; set; }
-    public Vector3 TargetPos { get; set; }
+    public Vector3 StartPos { get => mStartPos; set => mStartPos = value; }
+    public Vector3 TargetPos { get => mTargetPos; set => mTargetPos = value; }
     public string mDriftId = "";
 
     /// <summary>What hears the taps on it.</summary>
@@ -31,7 +32,7 @@ public sealed class BattleEffectGoldData : BattleEffectObjectData
     {
         mBattleEffectTimer = 0;
         TargetPos = (px, py) == (-1, -1) ? StartPos with { Z = 0 } : new(px, py, 0);
-        phase = Phase.Placing;
+        mBoxState = Phase.Placing;
         Pos = StartPos;
     }
 
@@ -59,26 +60,26 @@ public sealed class BattleEffectGoldData : BattleEffectObjectData
         Log.Info("Get mDriftId = " + mDriftId);
         if (StaticDataInterface.Drift.GetDrift(mDriftId)?.AddType == NeedsDecomposing) manager.mBattleShipObjectData?.ObtainSalvageBoxItem(mDriftId);
         else ApiHelper.AddSalvageGoods(mDriftId, null);
-        phase = Phase.Got;
+        mBoxState = Phase.Got;
     }
 
     public override void UpdateAI(float time)
     {
         if (IsStatic) return;
-        switch (phase)
+        switch (mBoxState)
         {
             case Phase.Placing:
                 SetPosWithOutZ(TargetPos);
-                phase = Phase.Drifting;
+                mBoxState = Phase.Drifting;
                 break;
             case Phase.Drifting:
                 // One that the tutorial points at waits for its tap.
                 if (!BattleManager.Instance.mIsGuideNeedClickFloater) SetPosX(-DriftSpeed * time);
-                if (mIsPick) phase = Phase.Picked;
+                if (mIsPick) mBoxState = Phase.Picked;
                 break;
             case Phase.Got:
                 Disappear();
-                phase = Phase.Done;
+                mBoxState = Phase.Done;
                 break;
         }
         if (Pos.X <= LeftEnd) Disappear();

@@ -5,14 +5,14 @@ namespace Dragonship.Battle;
 /// <summary>The salvage rope: shoots its hook at a floater and drags it in.</summary>
 public sealed class BattleEffectLineData : BattleEffectObjectData
 {
-    const float Speed = 20;
+    const float mFlySpeed = 20;
 
     enum Phase { Out, In, Got, Done }
 
-    Phase phase;
-    Vector3 hook;
+    Phase mBoxState;
+    Vector3 mStartPos, mCurPos;
 
-    public Vector3 StartPos { get; set; }
+    public Vector3 StartPos { get => mStartPos; set => mStartPos = value; }
 
     /// <summary>What draws the rope.</summary>
     public ShipSalvageComponent? mShipSalvageComponent;
@@ -20,32 +20,32 @@ public sealed class BattleEffectLineData : BattleEffectObjectData
 
     public void StartAnim(float px, float py)
     {
-        phase = Phase.Out;
-        Pos = hook = StartPos;
+        mBoxState = Phase.Out;
+        Pos = mCurPos = StartPos;
     }
 
     public override void UpdateAI(float time)
     {
         if (IsStatic || mTargetFloaterData is not { } floater) return;
-        mShipSalvageComponent?.UpdateByPos(Pos, hook);
-        switch (phase)
+        mShipSalvageComponent?.UpdateByPos(Pos, mCurPos);
+        switch (mBoxState)
         {
             case Phase.Out:
                 if (!FlyTo(floater.Pos, time)) break;
                 floater.Pick();
-                phase = Phase.In;
+                mBoxState = Phase.In;
                 break;
             case Phase.In:
                 if (FlyTo(Pos, time))
                 {
                     floater.Get();
-                    phase = Phase.Got;
+                    mBoxState = Phase.Got;
                 }
-                floater.SetPosWithOutZ(hook);
+                floater.SetPosWithOutZ(mCurPos);
                 break;
             case Phase.Got:
                 Disappear();
-                phase = Phase.Done;
+                mBoxState = Phase.Done;
                 break;
         }
     }
@@ -53,10 +53,10 @@ public sealed class BattleEffectLineData : BattleEffectObjectData
     /// <summary>Moves the hook; true once it has arrived.</summary>
     bool FlyTo(Vector3 goal, float time)
     {
-        var way = new Vector2(goal.X - hook.X, goal.Y - hook.Y);
-        var isThere = way.Length() <= Speed * time;
-        if (!isThere) way *= Speed * time / way.Length();
-        hook += new Vector3(way, 0);
+        var way = new Vector2(goal.X - mCurPos.X, goal.Y - mCurPos.Y);
+        var isThere = way.Length() <= mFlySpeed * time;
+        if (!isThere) way *= mFlySpeed * time / way.Length();
+        mCurPos += new Vector3(way, 0);
         return isThere;
     }
 }

@@ -3,7 +3,7 @@ namespace Dragonship.Battle;
 /// <summary>A small thing that drifts, shrinks and is gone, such as a bubble.</summary>
 public sealed class BattleParticleObjectData : BattleBaseObjectData
 {
-    float age;
+    float mBattleEffectTimer;
 
     /// <summary>The name of its template.</summary>
     public string mEffectId = "";
@@ -20,7 +20,7 @@ public sealed class BattleParticleObjectData : BattleBaseObjectData
     {
         base.Init();
         BaseType = BattleBaseObjectType.PARTICLE;
-        age = 0;
+        mBattleEffectTimer = 0;
     }
 
     public override void BattleUpdate(float time)
@@ -31,8 +31,8 @@ public sealed class BattleParticleObjectData : BattleBaseObjectData
 
     void UpdateAI(float time)
     {
-        age += time;
-        if (age >= mNeedDisappearTime) Disappear();
+        mBattleEffectTimer += time;
+        if (mBattleEffectTimer >= mNeedDisappearTime) Disappear();
         MoveAlong(mCurMoveDir, mCurMoveSpeed * time);
 
         var change = mCurScaleSpeed * time;

@@ -12,7 +12,7 @@ public sealed class BattleParticleObjectUnit : BattleBaseObjectUnit
         var manager = BattleManager.Instance;
         var pooled = manager.mScene.GetObjectByKeyInPool($"Common/Battle/Prefab/{name}.prefab", null, true);
         if (pooled.Object is not { } picture) return;
-        mObjectPoolData = pooled;
+        SetObjectPoolData(pooled);
         picture.SetParent(root ?? manager.mScene.BattleRootObject, keepWorldPlace: false);
         var data = new BattleParticleObjectData { mCurBubbleScale = scale, mEffectId = name };
         data.Init();

@@ -3,7 +3,7 @@ namespace Dragonship.Battle;
 /// <summary>Hears the taps on a floater and calls the salvage gun.</summary>
 public sealed class GoldComponent : CustomBehaviour, IWorldTap
 {
-    bool canControl = true, isPicked;
+    bool mCanControll = true, mIsPick;
 
     /// <summary>The mark that a hook is on its way.</summary>
     public SceneObject? mSelectObject;
@@ -17,8 +17,8 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
     /// <summary>Sends the rope, once.</summary>
     public void Pick()
     {
-        if (isPicked || mBattleEffectGoldData == null) return;
-        isPicked = true;
+        if (mIsPick || mBattleEffectGoldData == null) return;
+        mIsPick = true;
         BattleManager.Instance.mScene.CreateSalvageUnit(default, mBattleEffectGoldData);
         AudioManager.Instance.PlaySound("Sound/SalvageGun.mp3");
     }
@@ -26,12 +26,12 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
     public void Mark()
     {
         mSelectObject?.SetActive(true);
-        canControl = false;
+        mCanControll = false;
     }
 
     public void OnWorldTap(PointerEvent e)
     {
-        if (!canControl || mBattleEffectGoldData == null) return;
+        if (!mCanControll || mBattleEffectGoldData == null) return;
         var manager = BattleManager.Instance;
         if (manager.mIsGuideNeedClickFloater)
         {

@@ -3,6 +3,11 @@ namespace Dragonship.Battle;
 /// <summary>A skill that a unit owns: its file, its cooldown, what starts it, and the castings made from it.</summary>
 public sealed class BattleSkillData
 {
+    int mLevel = 1, mSkillUsePriority, mUniqueKey = 1, mRelationUnitKey = -1;
+    float mNeedMoveDis, mNeedRage;
+    string mNeedItemId = "";
+    bool mIsUnique;
+
     public string mSkillId = "";
 
     /// <summary>The skill's file; without it the skill is never usable.</summary>
@@ -25,16 +30,16 @@ public sealed class BattleSkillData
     /// <summary>Set by the owner: its attack speed shortens the cooldown.</summary>
     public bool mIsBaseAttack;
 
-    public int Level { get; set; } = 1;
-    public bool IsUnique { get; set; }
-    public float NeedMoveDis { get; set; }
-    public float NeedRage { get; set; }
-    public string NeedItemId { get; set; } = "";
-    public int SkillUsePriority { get; set; }
-    public int UniqueKey { get; set; } = 1;
+    public int Level { get => mLevel; set => mLevel = value; }
+    public bool IsUnique { get => mIsUnique; set => mIsUnique = value; }
+    public float NeedMoveDis { get => mNeedMoveDis; set => mNeedMoveDis = value; }
+    public float NeedRage { get => mNeedRage; set => mNeedRage = value; }
+    public string NeedItemId { get => mNeedItemId; set => mNeedItemId = value; }
+    public int SkillUsePriority { get => mSkillUsePriority; set => mSkillUsePriority = value; }
+    public int UniqueKey { get => mUniqueKey; set => mUniqueKey = value; }
 
     /// <summary>A unit that goes with the skill, -1 = none.</summary>
-    public int RelationUnitKey { get; set; } = -1;
+    public int RelationUnitKey { get => mRelationUnitKey; set => mRelationUnitKey = value; }
 
     public void Init(string id, BattleUnitObjectData? owner)
     {

@@ -10,11 +10,13 @@ public abstract class BattleEffectDropData : BattleEffectObjectData
 {
     protected const float Scatter = 3, Reach = 2, RestLength = 3, CheckInterval = 0.2f;
 
+    int mBoxQuality;
+    Vector3 mStartPos, mTargetPos;
     float checkTime;
 
-    public int BoxQuality { get; set; }
-    public Vector3 StartPos { get; set; }
-    public Vector3 TargetPos { get; set; }
+    public int BoxQuality { get => mBoxQuality; set => mBoxQuality = value; }
+    public Vector3 StartPos { get => mStartPos; set => mStartPos = value; }
+    public Vector3 TargetPos { get => mTargetPos; set => mTargetPos = value; }
 
     /// <summary>1 flying out, 2 resting, 3 flying home, 4 arriving, 5 done.</summary>
     public int mBoxState;
@@ -27,6 +29,13 @@ public abstract class BattleEffectDropData : BattleEffectObjectData
     {
         TargetPos = StartPos + new Vector3(RandomHelper.RandomRange(-Scatter, Scatter), RandomHelper.RandomRange(-Scatter, Scatter), 0);
         Begin();
+    }
+
+    protected void KeepTargetInField()
+    {
+        var scene = BattleManager.Instance.mScene;
+        TargetPos = Vector3.Clamp(TargetPos,
+            new(scene.GetBattleLeftBoundary(), scene.GetBattleDownBoundary(), 0), new(scene.GetBattleRightBoundary(), scene.GetBattleUpBoundary(), 0));
     }
 
     protected void Begin()

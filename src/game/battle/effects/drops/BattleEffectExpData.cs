@@ -9,6 +9,12 @@ public sealed class BattleEffectExpData : BattleEffectDropData
 
     public bool mNeedDisappear;
 
+    public override void StartAnim()
+    {
+        base.StartAnim();
+        KeepTargetInField();
+    }
+
     public void StartAnim(bool isGuide)
     {
         StartAnim();

@@ -5,16 +5,16 @@ namespace Dragonship.Battle;
 /// <summary>A blow: hurts each enemy within reach once, maybe while charging at it, and may cost the attacker its life.</summary>
 public sealed class BattleCommonActionExecution : BattleSkillExecution
 {
-    readonly List<BattleBaseObjectData> alreadyHit = [];
-    float attackEffectTimer;
-    bool hasShownAttackEffect;
+    readonly List<BattleBaseObjectData> mAlreadyAttackUnit = [];
+    float mAttackeEffectTimer;
+    bool mIsAlreadyAttackEffect;
 
     SkillConfig_NormalAttack Config => (SkillConfig_NormalAttack)mSkillConfig;
 
     public override void Init() { }
     public override float GetDamageRate() => Config.mDefaultDamageRate;
-    public bool IsAlreadyAttack(BattleBaseObjectData data) => alreadyHit.Contains(data);
-    public void AddAttackUnit(BattleBaseObjectData data) => alreadyHit.Add(data);
+    public bool IsAlreadyAttack(BattleBaseObjectData data) => mAlreadyAttackUnit.Contains(data);
+    public void AddAttackUnit(BattleBaseObjectData data) => mAlreadyAttackUnit.Add(data);
 
     public override void FinishExecution()
     {
@@ -51,10 +51,10 @@ public sealed class BattleCommonActionExecution : BattleSkillExecution
     // Shown between the attacker and its target.
     void UpdateAttackEffect(float time)
     {
-        if (!Config.mIsHaveAttackEffect || hasShownAttackEffect) return;
-        attackEffectTimer += time;
-        if (attackEffectTimer < Config.mAttackEffectTime) return;
-        hasShownAttackEffect = true;
+        if (!Config.mIsHaveAttackEffect || mIsAlreadyAttackEffect) return;
+        mAttackeEffectTimer += time;
+        if (mAttackeEffectTimer < Config.mAttackEffectTime) return;
+        mIsAlreadyAttackEffect = true;
         var angle = Caster.CurLockOnTarget is { } target ? BattleBaseObjectData.GetHeading(Creater!.Pos, target.Pos) : 0;
         BattleEffects.Show(Config.mAttackEffectRes, Creater!.Pos, angle)?.MoveAlong(angle, Config.mAttackEffectDis);
     }

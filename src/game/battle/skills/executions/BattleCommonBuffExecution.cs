@@ -3,7 +3,8 @@ namespace Dragonship.Battle;
 /// <summary>Changes attributes of chosen units once, for a while or for good.</summary>
 public sealed class BattleCommonBuffExecution : BattleSkillExecution
 {
-    bool hasApplied;
+    float mAttributeBuffDataTimer;
+    bool mIsAlreadyAttributeBuffData;
 
     SkillConfig_CommonBuff Config => (SkillConfig_CommonBuff)mSkillConfig;
 
@@ -13,9 +14,9 @@ public sealed class BattleCommonBuffExecution : BattleSkillExecution
     public override void ExecuteUpdate(float time)
     {
         if (Config.mIsChangeAnim) ShowAction();
-        if (!hasApplied && mSkillTimer > Config.mAttributeBuffDataTime)
+        if (!mIsAlreadyAttributeBuffData && (mAttributeBuffDataTimer += time) > Config.mAttributeBuffDataTime)
         {
-            hasApplied = true;
+            mIsAlreadyAttributeBuffData = true;
             foreach (var data in Config.mAttributeBuffDataList) DealAttributeBuffEffect(data, mSkillLevel);
         }
         UpdateSelfEffect(time, Config, Config.mSelfEffectScale == 0 ? 1 : Config.mSelfEffectScale, Config.mSelfEffectHierarchyType);

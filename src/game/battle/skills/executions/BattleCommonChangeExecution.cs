@@ -3,7 +3,7 @@ namespace Dragonship.Battle;
 /// <summary>Turns the caster into another enemy: its look, its skills, its behaviour. What it has suffered so far stays, unless the skill says so.</summary>
 public sealed class BattleCommonChangeExecution : BattleSkillExecution
 {
-    bool hasTried, isChanged;
+    bool hasTried, mIsChange;
 
     SkillConfig_Change Config => (SkillConfig_Change)mSkillConfig;
 
@@ -18,10 +18,10 @@ public sealed class BattleCommonChangeExecution : BattleSkillExecution
         if (mSkillTimer >= Config.mCheckTime && !hasTried)
         {
             hasTried = true;
-            if (StaticDataInterface.Enemy.GetEnemy(Config.mEnemyId) is { } enemy) isChanged = Change(enemy);
+            if (StaticDataInterface.Enemy.GetEnemy(Config.mEnemyId) is { } enemy) mIsChange = Change(enemy);
         }
         UpdateTalk();
-        if (isChanged || mSkillTimer >= Config.mNeedTime) Enter(BattleBaseSkillState.AFTER_SHAKE);
+        if (mIsChange || mSkillTimer >= Config.mNeedTime) Enter(BattleBaseSkillState.AFTER_SHAKE);
     }
 
     bool Change(Static_Enemy_t enemy)

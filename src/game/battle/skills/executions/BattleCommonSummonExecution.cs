@@ -5,28 +5,28 @@ namespace Dragonship.Battle;
 /// <summary>Calls enemies into the fight, one after the other. It ends with the act, without recovery.</summary>
 public sealed class BattleCommonSummonExecution : BattleSkillExecution
 {
-    bool[] isCalled = [];
+    bool[] mIsAlreadySummonList = [];
 
     SkillConfig_CommonSummon Config => (SkillConfig_CommonSummon)mSkillConfig;
 
     protected override bool IsWarning => false;
-    public override void Init() => isCalled = new bool[Config.mIsRandomSummonMode ? 1 : Config.mSummons.Count];
+    public override void Init() => mIsAlreadySummonList = new bool[Config.mIsRandomSummonMode ? 1 : Config.mSummons.Count];
 
     public override void StartExecution()
     {
         base.StartExecution();
         mSkillTimer = 0;
-        Array.Clear(isCalled);
+        Array.Clear(mIsAlreadySummonList);
     }
 
     public override void ExecuteUpdate(float time)
     {
         ShowAction();
-        for (var i = 0; i < isCalled.Length && i < Config.mSummons.Count; i++)
+        for (var i = 0; i < mIsAlreadySummonList.Length && i < Config.mSummons.Count; i++)
         {
             var summon = Config.mSummons[i];
-            if (isCalled[i] || mSkillTimer < Config.mSummonDelayTime + summon.mDelayTime) continue;
-            isCalled[i] = true;
+            if (mIsAlreadySummonList[i] || mSkillTimer < Config.mSummonDelayTime + summon.mDelayTime) continue;
+            mIsAlreadySummonList[i] = true;
             if (!Config.mIsRandomSummonMode) Summon(summon, GetPlace(summon));
             else for (var n = 0; n < Config.mRandomSummonNum; n++) Summon(summon, new(Scatter(), Scatter(), 0));
         }

@@ -3,15 +3,19 @@ namespace Dragonship.Battle;
 /// <summary>One running job: a skill that is cast, an attack, a task on deck. Its owner advances it once a frame.</summary>
 public class BattleExecution
 {
+    bool mIsFinish;
+    BattleBaseObjectData? mCreater;
+    Action? mFinishExecutionCallback;
+
     protected Dictionary<string, object>? parameters;
 
-    public bool IsFinish { get; set; }
+    public bool IsFinish { get => mIsFinish; set => mIsFinish = value; }
 
     /// <summary>Who does it.</summary>
-    public BattleBaseObjectData? Creater { get; set; }
+    public BattleBaseObjectData? Creater { get => mCreater; set => mCreater = value; }
 
     /// <summary>Runs when the job ends by itself, not when it is broken off.</summary>
-    public Action? FinishExecutionCallback { get; set; }
+    public Action? FinishExecutionCallback { get => mFinishExecutionCallback; set => mFinishExecutionCallback = value; }
 
     public object? GetParameter(string key) => parameters?.GetValueOrDefault(key);
     public Dictionary<string, object>? GetParameter() => parameters;

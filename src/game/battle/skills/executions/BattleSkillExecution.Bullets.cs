@@ -75,7 +75,7 @@ public partial class BattleSkillExecution
 
         var manager = BattleManager.Instance;
         var hostileCamp = Creater.CampType == BattleObjectCampType.ENEMY ? BattleObjectCampType.PLAYER : BattleObjectCampType.ENEMY;
-        data.TargetEnemy = bullet.mIsAppointTargetEnemy
+        data.mTargetEnemy = bullet.mIsAppointTargetEnemy
             ? manager.GetOneNearestEnemyByPos(Creater.Pos, hostileCamp)
             : GetParameter("TargetEnemy") as BattleBaseObjectData;
         if (bullet.mIsAutoAimTarget && manager.GetOneNearestEnemyByPos(start, hostileCamp) is { } aimed)
@@ -93,7 +93,7 @@ public partial class BattleSkillExecution
     }
 
     // A target that is nearer than the muzzle must not be left behind the shot.
-    static float GetRoomAhead(BattleBulletObjectData bullet) => bullet.TargetEnemy is { } target
+    static float GetRoomAhead(BattleBulletObjectData bullet) => bullet.mTargetEnemy is { } target
         ? Math.Max(GameFunction.getDistanceByPoint(bullet.Pos, target.BodyPos) - bullet.mCommonBulletConfig.mCollisionRange, 0)
         : float.MaxValue;
 

@@ -6,9 +6,10 @@ namespace Dragonship.Battle;
 /// </summary>
 public partial class BattleSkillExecution : BattleExecution
 {
-    BattleBaseSkillState state = BattleBaseSkillState.BEHIND_SHAKE;
-    float stateTimer, selfEffectTimer;
-    bool hasWarned, hasActed, hasFired, hasShownEffect, hasTalked;
+    BattleBaseSkillState mBattleBaseSkillState = BattleBaseSkillState.BEHIND_SHAKE;
+    BattleSkillData? mBattleSkillData;
+    float mStateTimer, mSelfEffectTimer;
+    bool isAlreadyAttackWarningAnim, isAlreadySetAnim, isAlreadyCreateBullet, mIsAlreadySelfEffect, mIsAlreadyTalk;
 
     protected CastConfig mSkillConfig = null!;
     protected int mSkillLevel = 1;
@@ -19,8 +20,8 @@ public partial class BattleSkillExecution : BattleExecution
     /// <summary>What the skill does besides, if its settings say so.</summary>
     protected BattleAdditionalEffectComponent? mBattleAdditionalEffectComponent;
 
-    public BattleBaseSkillState State => state;
-    public BattleSkillData? BattleSkillData { get; set; }
+    public BattleBaseSkillState State => mBattleBaseSkillState;
+    public BattleSkillData? BattleSkillData { get => mBattleSkillData; set => mBattleSkillData = value; }
 
     protected BattleUnitObjectData Caster => (BattleUnitObjectData)Creater!;
     protected BattleBaseObjectUnit? View => Creater!.BattleBaseObjectUnit;
@@ -56,18 +57,18 @@ public partial class BattleSkillExecution : BattleExecution
     {
         base.Renew();
         Enter(BattleBaseSkillState.BEHIND_SHAKE);
-        mSkillTimer = selfEffectTimer = 0;
-        hasWarned = hasActed = hasFired = hasShownEffect = hasTalked = false;
+        mSkillTimer = mSelfEffectTimer = 0;
+        isAlreadyAttackWarningAnim = isAlreadySetAnim = isAlreadyCreateBullet = mIsAlreadySelfEffect = mIsAlreadyTalk = false;
     }
 
     public override void BattleUpdate(float time)
     {
         if (IsFinish) return;
-        switch (state)
+        switch (mBattleBaseSkillState)
         {
             case BattleBaseSkillState.BEHIND_SHAKE:
-                if (!hasWarned && IsWarning && mSkillConfig.mBehindShakeTime > 0) View?.StartAttackWarningAnim(mSkillConfig.mBehindShakeTime);
-                hasWarned = true;
+                if (!isAlreadyAttackWarningAnim && IsWarning && mSkillConfig.mBehindShakeTime > 0) View?.StartAttackWarningAnim(mSkillConfig.mBehindShakeTime);
+                isAlreadyAttackWarningAnim = true;
                 if (HasPassed(mSkillConfig.mBehindShakeTime, time)) Enter(BattleBaseSkillState.EXECUTE);
                 break;
             case BattleBaseSkillState.EXECUTE:
@@ -82,12 +83,12 @@ public partial class BattleSkillExecution : BattleExecution
         mBattleAdditionalEffectComponent?.BattleUpdate(time);
     }
 
-    bool HasPassed(float length, float time) => length == 0 || (stateTimer += time) >= length;
+    bool HasPassed(float length, float time) => length == 0 || (mStateTimer += time) >= length;
 
     protected void Enter(BattleBaseSkillState next)
     {
-        state = next;
-        stateTimer = 0;
+        mBattleBaseSkillState = next;
+        mStateTimer = 0;
     }
 
     /// <summary>One frame of the act.</summary>
@@ -101,8 +102,8 @@ public partial class BattleSkillExecution : BattleExecution
             Creater!.ChangeDirectionByAngle(config.mMoveDir);
             Creater.MoveAlong(config.mMoveDir, config.mMoveSpeed * time);
         }
-        if (!hasFired) CreateBullets(config);
-        hasFired = true;
+        if (!isAlreadyCreateBullet) CreateBullets(config);
+        isAlreadyCreateBullet = true;
         UpdateTalk();
         if (mSkillTimer >= config.mNeedTime) Enter(BattleBaseSkillState.AFTER_SHAKE);
     }
@@ -113,8 +114,8 @@ public partial class BattleSkillExecution : BattleExecution
     /// <summary>Starts the caster's gesture, once.</summary>
     protected void ShowAction()
     {
-        if (!hasActed && mSkillConfig.mActionName.Length > 0) View?.SetCommonTrigger(mSkillConfig.mActionName);
-        hasActed = true;
+        if (!isAlreadySetAnim && mSkillConfig.mActionName.Length > 0) View?.SetCommonTrigger(mSkillConfig.mActionName);
+        isAlreadySetAnim = true;
     }
 
     public virtual void UpdateTalk()
@@ -125,17 +126,17 @@ public partial class BattleSkillExecution : BattleExecution
     /// <summary>Says the line, once, when its time has come.</summary>
     protected void Talk()
     {
-        if (hasTalked || mSkillConfig.mTalkString.Length == 0 || mSkillTimer < mSkillConfig.mTalkDelayTime) return;
-        hasTalked = true;
+        if (mIsAlreadyTalk || mSkillConfig.mTalkString.Length == 0 || mSkillTimer < mSkillConfig.mTalkDelayTime) return;
+        mIsAlreadyTalk = true;
         View?.Talk(mSkillConfig.mTalkString, 0);
     }
 
     protected void UpdateSelfEffect(float time, ShownCastConfig config, float scale = 1, BattleObjectHierarchyType layer = BattleObjectHierarchyType.DEFAULT)
     {
-        if (!config.mIsHaveSelfEffect || hasShownEffect) return;
-        selfEffectTimer += time;
-        if (selfEffectTimer < config.mSelfEffectTime) return;
-        hasShownEffect = true;
+        if (!config.mIsHaveSelfEffect || mIsAlreadySelfEffect) return;
+        mSelfEffectTimer += time;
+        if (mSelfEffectTimer < config.mSelfEffectTime) return;
+        mIsAlreadySelfEffect = true;
         var isDown = config.mIsChangeResWithY && Caster.CurLockOnTarget is { } target && target.Pos.Y < Creater!.Pos.Y;
         var effect = BattleEffects.Show(isDown ? config.mSelfEffectResDown : config.mSelfEffectRes, Creater!.Pos, scale: scale, layer: layer);
         if (effect != null && config.mIsSameEffectDirWithCreater) FaceLikeCaster(effect);
