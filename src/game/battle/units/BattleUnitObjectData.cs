@@ -18,7 +18,7 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
     string mUnitId = "", mUnitMod = "", mUnitName = "";
     float mChapterHpValueScale = 1, mChapterAttackValueScale = 1, mChapterSpeedValueScale = 1, mComingTimer, mComingNeedTimer = 0.5f;
     int mEnemyType = 1, mComingState;
-    bool mIsDead, mCanBulletHurt = true, mIsBoss, mIsDamageMode, mIsGuide, mIsComing, mIsWaitComing, mIsAppear;
+    bool mIsDead, mCanBulletHurt = true, mIsBoss, mIsDamageMode, mIsGuide, mIsComing, mIsWaitComing, mIsAppear, mIsBindingObject;
 
     public BattleUnitState CurBattleUnitState => mCurBattleUnitState;
     public AttributeComponent AttributeComponent => mAttributeComponent;
@@ -136,11 +136,17 @@ public partial class BattleUnitObjectData : BattleBaseObjectData
         if (rest != 0) AttributeComponent.SetAbilityByType(AttributeType.AttackCoolDownTimer, Math.Max(rest - time, 0));
     }
 
+    /// <summary>It has just joined its side. No effect of the battle field works on single units yet.</summary>
+    public virtual void DealAllBattlefielsEffect() { }
+
+    /// <summary>It was let go beside the cells of its side. Having no cell of its own, it stays there.</summary>
+    public virtual void ResetFormationWorldPos() { }
+
     /// <summary>From now on the unit stands where this object is.</summary>
-    public void SetBindingObject(SceneObject obj) => mBindingObject = obj;
+    public void SetBindingObject(SceneObject obj) => (mIsBindingObject, mBindingObject) = (true, obj);
 
     protected void UpdateBindingPos(float time)
     {
-        if (mBindingObject.IsAlive()) SetPosWithOutZ(mBindingObject.Position);
+        if (mIsBindingObject && mBindingObject.IsAlive()) SetPosWithOutZ(mBindingObject.Position);
     }
 }

@@ -24,6 +24,7 @@ public sealed class BattlePositionControllComponent : Component, IDrag, IPointer
             manager.mIsGuideBattleMove = false;
         }
         if (manager.FindFormationCell(unit) is { } cell) Place(cell.GetWorldPos());
+        else unit.ResetFormationWorldPos();
     }
 
     void Place(Vector3 place)

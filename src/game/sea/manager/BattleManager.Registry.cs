@@ -42,6 +42,7 @@ public partial class BattleManager
     T Join<T>(T unit, BattleObjectCampType camp = BattleObjectCampType.PLAYER) where T : BattleUnitObjectData
     {
         Prepare(unit, "gou" + RandomHelper.RandomRange(1, 3), camp);
+        unit.DealAllBattlefielsEffect();
         var x = RandomHelper.RandomRange(-4f, 4f);
         var y = camp == BattleObjectCampType.ENEMY ? RandomHelper.RandomRange(5f, 6f) : RandomHelper.RandomRange(-6f, -5f);
         unit.SetPos(new(x, y, 0));
