@@ -15,13 +15,16 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
     /// <summary>What the crew adds: to a cabin that produces, or to any other.</summary>
     CabinGains mProductionSpecailObj;
     Text mNpAttrTxt;
-    CostCells mCosts;
+    GoodsItem[] mPropImgs;
+    Text[] mPropTxts;
     ReadyLook mUpLvLook;
 
     /// <summary>For the first level, for another one, at the last one.</summary>
     string[] mUpLvWords;
 
     ShipBuildType mShipBuildType;
+
+    CostCells Costs => new(mPropImgs, mPropTxts) { Enough = Color.White, TooLittle = Color.FromBytes(200, 56, 42) };
 
     protected override void OnCreate()
     {
@@ -62,8 +65,8 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
             : level >= StaticDataInterface.ShipData.GetShipBuildIsMaxLevel(type, player.mShipStage) ? "船只晋升可升级"
             : "";
         var isOpen = next != null && mLockLvRemainTxt.Value.Length == 0;
-        if (!isOpen) mCosts.Hide();
-        mUpLvLook.Show(isOpen && mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts));
+        if (!isOpen) Costs.Hide();
+        mUpLvLook.Show(isOpen && Costs.Show(row.UseGoodsIDs, row.UseGoodsCounts));
     }
 
     void ShowCrew(Static_ShipBuild_t row)

@@ -10,6 +10,7 @@ public sealed class BuildItem : Component, IMessageHandler
     SceneObject mRedObj, mBuildingObj, mLightObj;
 
     ShipBuildType mShipBuildType;
+    bool mIsUnlock;
     int shownLevel = int.MaxValue;
     Action<ShipBuildType>? mClickCallBack;
 
@@ -35,7 +36,8 @@ public sealed class BuildItem : Component, IMessageHandler
     public void Refresh()
     {
         var facility = Owned.GetValueOrDefault(mShipBuildType);
-        Object.SetActive(facility != null);
+        mIsUnlock = facility != null;
+        Object.SetActive(mIsUnlock);
         if (facility == null) return;
         mLvTxt.Value = $"Lv.{facility.buildLevel}/{StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, UserModel.Instance.mShipStage)}";
         EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{facility.GetRow()?.Icon}.png", mIcon, isSetNativeSize: false);
@@ -71,6 +73,6 @@ public sealed class BuildItem : Component, IMessageHandler
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        mClickCallBack?.Invoke(mShipBuildType);
+        if (mIsUnlock) mClickCallBack?.Invoke(mShipBuildType);
     }
 }

@@ -17,12 +17,17 @@ public sealed partial class BuildShipDialog
     /// <summary>Whether "back" leaves the screen and not only the second page.</summary>
     bool mIsCloseAll = true;
 
+    /// <summary>The screen opens with the second page, so there is no first one to fade or to go back to.</summary>
+    bool mIsShipPart;
+
     void ShipPartUpLineClickCallBack(ShipPartType type)
     {
-        mIsCloseAll = false;
+        mIsCloseAll = mIsShipPart;
         mShipParts.SetUpUIState(1);
         BattleManager.Instance.mScene?.SetShipPartCameraMsg();
         TurnTo(mShipPartPage, mBuildPage, mShipPartHeight);
+        if (mIsShipPart) pages!.Complete();
+        mIsShipPart = false;
     }
 
     void CloseShipParts()
@@ -42,6 +47,6 @@ public sealed partial class BuildShipDialog
         hidden.Object.SetActive(true);
         pages = new Sequence().Append(hidden.TweenAlpha(0, FadeOut)).Join(shown.TweenAlpha(1, FadeIn))
             .Join(Tween.Value(mPanel.Rect!.Height, height, SinkTime, value => mPanel.Rect.Height = value))
-            .Call(() => hidden.Object.SetActive(false)).EndWith(this);
+            .Call(() => mShipParts.ResetDownUiObj(shown == mShipPartPage)).EndWith(this);
     }
 }

@@ -40,11 +40,8 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         RefreshUpStage();
         RefreshBuidingCount();
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
-        if (GetParameter("shipPart") != null && GameFunction.IsUnlockShipPart(false))
-        {
-            mShipParts.ClickAction1(ShipPartType.ShipTail);
-            mIsCloseAll = true;
-        }
+        mIsShipPart = GetParameter("shipPart") != null && GameFunction.IsUnlockShipPart(false);
+        if (mIsShipPart) mShipParts.ClickAction1(ShipPartType.ShipTail);
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuildShipDialog/DebugButtons.prefab", Object);
     }
 
@@ -97,9 +94,9 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         mMsgPanel.Init(type, UpBuildLvCallBack);
     }
 
-    void UpBuildLvCallBack()
+    void UpBuildLvCallBack(ShipBuildType type)
     {
-        mBuildItems[mShipBuildType].Refresh();
+        mBuildItems[type].Refresh();
         RefreshUpStage();
         RefreshBuidingCount();
     }

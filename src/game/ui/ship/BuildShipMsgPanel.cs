@@ -5,14 +5,17 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
 {
     Text mNameTxt, mLvTxt, mDesTxt, mNextLvTxt, mNextDesTxt, mGateTxt, mUpLvTxt;
     SceneObject mNextObj, mRedObj, mBuildingObj, mUpLvBtn;
-    CostCells mCosts;
+    GoodsItem[] mPropImgs;
+    Text[] mPropTxts;
     ReadyLook mUpLvLook;
 
     /// <summary>For another level, at the last one, for the first one.</summary>
     string[] mUpLvWords;
 
     ShipBuildType mShipBuildType;
-    Action? mUpLvCallBack;
+    Action<ShipBuildType>? mUpLvCallBack;
+
+    CostCells Costs => new(mPropImgs, mPropTxts);
 
     protected override void OnCreate()
     {
@@ -23,7 +26,7 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
 
     public void MessageCallbackHandler(string route, object? msg) => RefreshUI();
 
-    public void Init(ShipBuildType type, Action upLvCallBack)
+    public void Init(ShipBuildType type, Action<ShipBuildType> upLvCallBack)
     {
         mShipBuildType = type;
         mUpLvCallBack = upLvCallBack;
@@ -58,8 +61,8 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
         mUpLvBtn.SetActive(!isBuilding);
         mUpLvTxt.Value = mUpLvWords[isLast ? 1 : level == 0 ? 2 : 0];
         var isOpen = !isLast && !isBuilding && gate.Length == 0;
-        if (!isOpen) mCosts.Hide();
-        var isReady = isOpen && mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipBuildIsCanStartMark();
+        if (!isOpen) Costs.Hide();
+        var isReady = isOpen && Costs.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipBuildIsCanStartMark();
         mUpLvLook.Show(isReady);
         mRedObj.SetActive(isReady);
     }
@@ -94,6 +97,6 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
         BuildingSites.Open(mShipBuildType);
         RefreshUI();
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_BUILDITEM_RED);
-        mUpLvCallBack?.Invoke();
+        mUpLvCallBack?.Invoke(mShipBuildType);
     }
 }

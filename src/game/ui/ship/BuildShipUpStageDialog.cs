@@ -7,9 +7,11 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
     ReadyLook mUpStageLook;
     Text mOldShipTxt, mNewShipTxt, mDesTxt;
     ShipTaskItem mBuildTask, mChapterTask;
-    SceneObject mTasksObj, mUpStageBtn;
-    CostCells mCosts;
+    SceneObject mUpStageBtn;
+    GoodsItem[] mPropImgs;
+    Text[] mPropTxts;
 
+    CostCells Costs => new(mPropImgs, mPropTxts);
     static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
@@ -18,10 +20,12 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
     /// <summary>What was missing may come while the dialog is open, from the shop for example.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (mUpStageBtn.ActiveSelf && Stage is { } row) ShowPrice(row);
+        if (mUpStageBtn.ActiveSelf && Stage is { } row) ShowReady(row);
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => Init();
+
+    void Init()
     {
         var (ships, stage) = (StaticDataInterface.ShipData, UserModel.Instance.mShipStage);
         var next = ships.GetShipData(Math.Min(stage + 1, ships.GetMaxStage()));
@@ -30,19 +34,28 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
         mDesTxt.Value = next?.Des ?? "";
 
         var canGrow = stage < ships.GetMaxStage();
-        mTasksObj.SetActive(canGrow);
+        mBuildTask.SetActive(canGrow);
+        mChapterTask.SetActive(canGrow);
         mUpStageBtn.SetActive(canGrow);
-        if (!canGrow || Stage is not { } row)
-        {
-            mCosts.Hide();
-            return;
-        }
-        mBuildTask.InitAllBuild(IsAllBuilt(row));
-        mChapterTask.InitChapter(row);
-        ShowPrice(row);
+        if (canGrow && Stage is { } row) ShowReady(row);
+        else Costs.Hide();
     }
 
-    void ShowPrice(Static_ShipData_t row) => mUpStageLook.Show(mCosts.Show(row.UseGoodsIDs, row.UseGoodsCounts) && GameFunction.ShipCanUpStage());
+    void ShowReady(Static_ShipData_t row)
+    {
+        var (isAllowed, isPayable) = (IsConditionEnough(row), IsPropEnough(row));
+        mUpStageLook.Show(isAllowed && isPayable);
+    }
+
+    /// <summary>Shows the two conditions and answers whether they are met.</summary>
+    bool IsConditionEnough(Static_ShipData_t row)
+    {
+        mBuildTask.InitAllBuild(IsAllBuilt(row));
+        mChapterTask.InitChapter(row);
+        return GameFunction.ShipCanUpStage();
+    }
+
+    bool IsPropEnough(Static_ShipData_t row) => Costs.Show(row.UseGoodsIDs, row.UseGoodsCounts);
 
     // Cabins only have to be there; what stands on deck must be built as far as this ship lets it.
     static bool IsAllBuilt(Static_ShipData_t ship) => CellLists.Numbers(ship.UnlockBuildIDs).Zip(CellLists.Numbers(ship.BuildMaxLevels)).All(cap =>

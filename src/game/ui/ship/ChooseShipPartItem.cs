@@ -7,27 +7,34 @@ public sealed class ChooseShipPartItem : Component
     Image mGround, mFrameImg, mIconImg, mCountImg;
     Text mCountTxt;
 
-    Action<ChooseShipPartItem>? mClickCallBack;
+    int mIndex = -1;
+    string mShipPartId = "";
+    ShipPartType mShipPartType;
+    Action<int, string>? mClickCallBack;
 
-    /// <summary>"" takes off what is worn; null only fills the row.</summary>
-    public string? ShipPartId { get; private set; }
+    /// <summary>A part that the player does not have yet can be looked at, but not worn.</summary>
+    bool mIsLock;
 
-    public void Init(string? partID, Action<ChooseShipPartItem> callBack)
+    bool IsTakeOff => mIndex == 0;
+    bool IsFiller => !IsTakeOff && mShipPartId == "";
+
+    public void Init(int index, string partID, ShipPartType type, Action<int, string> callBack)
     {
-        (ShipPartId, mClickCallBack) = (partID, callBack);
+        (mIndex, mShipPartId, mShipPartType, mClickCallBack) = (index, partID, type, callBack);
         Refresh();
     }
 
     public void Refresh()
     {
-        var part = ShipPartAllItem.GetRow(ShipPartId);
-        mGround.Color = Color.White.WithAlpha(ShipPartId == null ? 0.4f : 1);
-        mTakeOffObj.SetActive(ShipPartId == "");
+        var part = ShipPartAllItem.GetRow(mShipPartId);
+        mIsLock = part?.QualityLevel == 0;
+        mGround.Color = Color.White.WithAlpha(IsFiller ? 0.4f : 1);
+        mTakeOffObj.SetActive(IsTakeOff);
         mPartObj.SetActive(part != null);
         if (part == null) return;
         GunPictures.Show($"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
         GunPictures.Show("PropIcons/" + part.Icon, mIconImg);
-        mLockObj.SetActive(part.QualityLevel == 0);
+        mLockObj.SetActive(mIsLock);
 
         var copies = UserModel.Instance.mProps.GetValueOrDefault(part.PartID);
         var needed = StaticDataInterface.ShipPartUpLevel.IsMaxLevel(part.QualityLevel) ? 0 : StaticDataInterface.ShipPartUpLevel.GetLevelData(part.QualityLevel)?.Exp ?? 0;
@@ -41,8 +48,10 @@ public sealed class ChooseShipPartItem : Component
     [ButtonCall]
     public void ButtonClick()
     {
-        if (ShipPartId == null) return;
+        if (IsFiller) return;
         AudioManager.Instance.PlayDefaultClickSound();
-        mClickCallBack?.Invoke(this);
+        if (IsTakeOff) ApiHelper.UnWearShipPart(mShipPartType, ShipPartAllItem.RefreshShip);
+        else if (!mIsLock) ApiHelper.WearShipPart(mShipPartId, ShipPartAllItem.RefreshShip);
+        mClickCallBack?.Invoke(mIndex, mShipPartId);
     }
 }

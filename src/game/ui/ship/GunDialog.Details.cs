@@ -9,7 +9,8 @@ public sealed partial class GunDialog
     CountUp mBaseHurt;
     Text mGunDes, mFeatureTxt, mStartBulletCount, mMaxBulletCount, mEnergyTxt, mSpecailAttLabelTxt, mSpecialAttrTxt, mGunUpLVReminTxt;
     SceneObject mSpecialAttrObj, mGoodsObj, mBtnReds, mChangeGunBtnBlackImg;
-    CostCells mCosts;
+    GoodsItem[] mPropIcon;
+    Text[] mPropTxts;
 
     /// <summary>One of these stands below: what the player can do with the slot, or why not.</summary>
     SceneObject mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel;
@@ -29,7 +30,7 @@ public sealed partial class GunDialog
 
         var isLast = slot.gunLevel >= StaticDataInterface.GunUpLevel.GetGunMaxLevel();
         mGoodsObj.SetActive(!isLast);
-        var isEnough = isLast || mCosts.Show(level.UseGoodsIDs, level.UseGoodsCounts);
+        var isEnough = isLast || new CostCells(mPropIcon, mPropTxts).Show(level.UseGoodsIDs, level.UseGoodsCounts);
         var isReached = UserModel.Instance.mUnlockChapterID >= level.UnlcokChapterID;
         mGunUpLVReminTxt.Value = isReached || slot.gunLevel == 0 ? "" : $"通过第{level.UnlcokChapterID - 1}章可升级";
         mChangeGunBtnBlackImg.SetActive(!GameFunction.IsUnlockFunctionGunChange(false));

@@ -7,13 +7,15 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
     ReadyLook mUpLvLook;
     Text mNameTxt, mLvTxt, mDesTxt, mGateTxt, mUpLvTxt;
     SceneObject mThingObj, mNothingObj, mUpLvBtn, mBuildingObj;
-    CostCells mCosts;
+    GoodsItem[] mPropImgs;
+    Text[] mPropTxts;
 
     /// <summary>For the first level, for another one.</summary>
     string[] mUpLvWords;
 
     ShipBuildType mShipBuildType;
 
+    CostCells Costs => new(mPropImgs, mPropTxts);
     bool IsGun => mShipBuildType is >= ShipBuildType.Turret1 and <= ShipBuildType.Turret8;
     bool IsCabin => mShipBuildType >= ShipBuildType.AnimalHouse;
 
@@ -58,7 +60,7 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
         mGateTxt.Value = UserModel.Instance.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级" : row.Level >= Cap ? "船只晋升可升级" : "";
         if (mGateTxt.Value.Length > 0)
         {
-            mCosts.Hide();
+            Costs.Hide();
             mUpLvLook.Show(false);
         }
         else ShowCost(row.UseGoodsIDs, row.UseGoodsCounts, true);
@@ -98,8 +100,8 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
 
     void ShowCost(string goodsIDs, string goodsCounts, bool hasRoom)
     {
-        if (mBuildingObj.ActiveSelf) mCosts.Hide();
-        else mUpLvLook.Show(mCosts.Show(goodsIDs, goodsCounts) && hasRoom);
+        if (mBuildingObj.ActiveSelf) Costs.Hide();
+        else mUpLvLook.Show(Costs.Show(goodsIDs, goodsCounts) && hasRoom);
     }
 
     [ButtonCall]
@@ -130,7 +132,7 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
         {
             DialogManager.Instance.AddTipDialog("船只建造中");
             ShowBuilding(true);
-            mCosts.Hide();
+            Costs.Hide();
             BuildingSites.Open(mShipBuildType);
         }
         Close();

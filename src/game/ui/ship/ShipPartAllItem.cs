@@ -13,6 +13,9 @@ public sealed class ShipPartAllItem : Component
     Text mSuitTxt, mNameTxt, mDesTxt, mUpLvTxt;
     ReadyLook mUpLvLook;
 
+    /// <summary>What stands below the three places: the facilities, or the parts.</summary>
+    SceneObject mBuildDownObj, mShipPartDownObj;
+
     /// <summary>To raise a part, and to put it together from its first pieces.</summary>
     string[] mUpLvWords;
 
@@ -20,6 +23,7 @@ public sealed class ShipPartAllItem : Component
     Action<ShipPartType>? mClickAction1;
     ShipPartType mShipPartType;
     string mCurChooseShipPartID = "";
+    int mCurChooseShipPartIndex;
 
     static UserModel Player => UserModel.Instance;
 
@@ -72,36 +76,34 @@ public sealed class ShipPartAllItem : Component
         foreach (var item in mShipPartItems) item.SetLight(false);
     }
 
+    public void ResetDownUiObj(bool isShipPart)
+    {
+        mShipPartDownObj.SetActive(isShipPart);
+        mBuildDownObj.SetActive(!isShipPart);
+    }
+
     /// <summary>Shows the parts for a place, with the worn one chosen.</summary>
     void InitDownUI(ShipPartType type)
     {
-        List<string?> parts = ["", .. StaticDataInterface.ShipPart.GetAllShipPartInfoByShipPartType((int)type).Select(part => part.PartID)];
-        while (parts.Count < LeastCells) parts.Add(null);
+        List<string> parts = ["", .. StaticDataInterface.ShipPart.GetAllShipPartInfoByShipPartType((int)type).Select(part => part.PartID)];
+        while (parts.Count < LeastCells) parts.Add("");
         while (mChooseShipPartItems.Count < parts.Count) mChooseShipPartItems.Add(mChooseShipPartItem.Instantiate(mChooseShipPartParent).GetComponent<ChooseShipPartItem>()!);
         for (var i = 0; i < mChooseShipPartItems.Count; i++)
         {
             mChooseShipPartItems[i].Object.SetActive(i < parts.Count);
-            if (i < parts.Count) mChooseShipPartItems[i].Init(parts[i], OnPartClick);
+            if (i < parts.Count) mChooseShipPartItems[i].Init(i, parts[i], type, ScrollViewShipPartClickCallBack);
         }
         ShowHidden();
-        ScrollViewShipPartClickCallBack(GetWorn(type));
+        var worn = GetWorn(type);
+        ScrollViewShipPartClickCallBack(Math.Max(0, parts.IndexOf(worn)), worn);
         Layouts.Rebuild(mChooseShipPartParent);
-        if (mChooseShipPartItems.Find(item => item.ShipPartId == mCurChooseShipPartID) is { } chosen) mChooseShipPartScroll.Reveal(chosen.Object);
+        mChooseShipPartScroll.Reveal(mChooseShipPartItems[mCurChooseShipPartIndex].Object);
     }
 
-    // A part that the player does not have yet can be looked at, but not worn.
-    void OnPartClick(ChooseShipPartItem item)
+    void ScrollViewShipPartClickCallBack(int index, string partID)
     {
-        var id = item.ShipPartId!;
-        if (id == "") ApiHelper.UnWearShipPart(mShipPartType, RefreshShip);
-        else if (Player.mNewShipPartInfos.ContainsKey(id)) ApiHelper.WearShipPart(id, RefreshShip);
-        ScrollViewShipPartClickCallBack(id);
-    }
-
-    void ScrollViewShipPartClickCallBack(string partID)
-    {
-        mCurChooseShipPartID = partID;
-        foreach (var item in mChooseShipPartItems) item.SetLight(item.ShipPartId == partID);
+        (mCurChooseShipPartIndex, mCurChooseShipPartID) = (index, partID);
+        for (var i = 0; i < mChooseShipPartItems.Count; i++) mChooseShipPartItems[i].SetLight(i == index);
         RefreshDownMsg();
     }
 
@@ -123,7 +125,8 @@ public sealed class ShipPartAllItem : Component
 
     void ShowHidden() => mHideObj.SetActive(Player.mNewWearShipPartInfos.GetValueOrDefault(mShipPartType)?.isHide == true);
 
-    static void RefreshShip(int result)
+    /// <summary>What the ship wears has changed, if the rules agreed.</summary>
+    public static void RefreshShip(int result)
     {
         if (result == ApiHelper.Done) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_SHIP);
     }

@@ -9,6 +9,8 @@ public sealed class ShipTaskItem : Component
     public void InitAllBuild(bool allBuildFinished) => Show("所有船设施达到当前最高级", allBuildFinished);
     public void InitChapter(Static_ShipData_t stage) => Show($"通过第{stage.UnlcokChapterID - 1}章", UserModel.Instance.mUnlockChapterID >= stage.UnlcokChapterID);
 
+    public void SetActive(bool isActive) => Object.SetActive(isActive);
+
     void Show(string text, bool isFinished)
     {
         mDesTxt.Value = text;
