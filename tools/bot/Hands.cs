@@ -50,11 +50,9 @@ static class Hands
 
     static void TapDeck()
     {
-        foreach (var work in new[] { Ship.DecomposingEvent, Ship.FoodEvent, Ship.FishingEvent, Ship.HelmEvent })
-            if (work.IsOpen)
-            {
-                work.Tap();
-                return;
-            }
+        if (Ship.mIsNeedDecomposingEvent) Ship.ClickDecomposingEvent();
+        else if (Ship.mIsNeedFoodEvent) Ship.ClickFoodEvent();
+        else if (Ship.mIsNeedFishingEvent) Ship.ClickFishingEvent();
+        else Ship.ClickAccelerateEvent();
     }
 }

@@ -60,21 +60,15 @@ public sealed partial class Figure
         else if (FindLook(Rig.Data!.Slots[at], look, out var sprite)) looks[at + 1] = (sprite, true);
     }
 
-    /// <summary>Whether the drawing has a slot or a place of this name.</summary>
-    public bool HasAnchor(string name) => FindSlot(Rig.Data, name) >= 0 || Rig.Data?.Anchors.ContainsKey(name) == true;
-
-    /// <summary>A child object that stands on one of the figure's places ("gun1") or slots and moves with it.</summary>
-    public SceneObject Anchor(string name)
+    /// <summary>Puts an object below the figure on the place ("gun1") or slot of its name, with which it moves from now on.</summary>
+    public void Pin(SceneObject anchor)
     {
-        foreach (var (known, _, _) in anchors ??= [])
-            if (known.Name == name && known.IsAlive()) return known;
-        var anchor = new SceneObject(name, Object);
-        var slot = FindSlot(Rig.Data, name);
+        anchors ??= [];
+        var slot = FindSlot(Rig.Data, anchor.Name);
         if (slot >= 0) anchors.Add((anchor, slot + 1, Vector2.Zero));
-        else if (Rig.Data?.Anchors.TryGetValue(name, out var place) == true) anchors.Add((anchor, 0, place));
-        else ReportMissing("place", name, Rig.Data?.Anchors.Keys ?? []);
+        else if (Rig.Data?.Anchors.TryGetValue(anchor.Name, out var place) == true) anchors.Add((anchor, 0, place));
+        else ReportMissing("place", anchor.Name, Rig.Data?.Anchors.Keys ?? []);
         UpdatePlaces();
-        return anchor;
     }
 
     public override void Paint(Painter painter, float alpha)

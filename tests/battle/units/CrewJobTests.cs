@@ -11,7 +11,7 @@ public sealed class CrewJobTests : IDisposable
     public CrewJobTests()
     {
         SeaGame.Manager.CleanAllEvent();
-        foreach (var work in new[] { Ship.HelmEvent, Ship.FishingEvent }) work.Stop(1000);
+        Ship.mAccelerateEventTimer = Ship.mFishingEventTimer = 1000;
         SeaGame.Manager.EndAllCrewAct();
         crew = SeaGame.Manager.GetCrewData()[0];
         foreach (var other in SeaGame.Manager.GetCrewData().Skip(1)) other.IsGuide = true;
@@ -21,13 +21,13 @@ public sealed class CrewJobTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Lays a catch or a find into its box; answers the work that it will need.</summary>
-    static DeckEvent Obtain(string item)
+    /// <summary>Lays a catch or a find into its box; answers how the work on it stands.</summary>
+    static Func<(bool IsOpen, string Item, BattleCrewObjectData? Crew)> Obtain(string item)
     {
         var isCatch = item.StartsWith("fish");
         if (isCatch) Ship.ObtainFinishingBoxItem(item);
         else SeaGame.Scene.CreateGoldUnit(new(0, 4, 0), 0, 1, item, false)!.Get();
-        return isCatch ? Ship.FoodEvent : Ship.DecomposingEvent;
+        return () => isCatch ? (Ship.mIsNeedFoodEvent, Ship.mFoodId, Ship.mCurFoodEventCrewData) : (Ship.mIsNeedDecomposingEvent, Ship.mDecomposingId, Ship.mCurDecomposingEventCrewData);
     }
 
     static long Goods() => TestPlayer.Data.mProps.Values.Sum();
@@ -40,8 +40,8 @@ public sealed class CrewJobTests : IDisposable
     public void What_lies_in_a_box_is_carried_off_and_worked_on_by_whoever_is_there(string item, bool isRelieved)
     {
         var work = Obtain(item);
-        SeaGame.Until(() => work.IsOpen, 30);
-        Assert.Equal((item, crew), (work.Item, work.Crew));
+        SeaGame.Until(() => work().IsOpen, 30);
+        Assert.Equal((item, crew), (work().Item, work().Crew));
         Assert.False(Ship.IsHaveFishingBoxItem() || Ship.IsHaveSalvageBoxItem());
         var goods = Goods();
 
@@ -50,8 +50,8 @@ public sealed class CrewJobTests : IDisposable
             SeaGame.Scene.ChangeCrew(crew.mUid, 0, HeroJobType.None);
             SeaGame.Manager.GetCrewData()[1].IsGuide = false;
         }
-        SeaGame.Until(() => !work.IsOpen, 30);
-        SeaGame.Until(() => work.Crew == null, 2);
+        SeaGame.Until(() => !work().IsOpen, 30);
+        SeaGame.Until(() => work().Crew == null, 2);
         Assert.True(Goods() > goods);
     }
 
@@ -74,7 +74,7 @@ public sealed class CrewJobTests : IDisposable
         Ship.mFishingBoxId = "";
         SeaGame.Until(() => crew.isReloadMove || !Ship.IsHaveFishingBoxEventCrewData(), 15);
         Assert.False(crew.isReloadMove);
-        Assert.False(Ship.FoodEvent.IsOpen);
+        Assert.False(Ship.mIsNeedFoodEvent);
     }
 
     [Theory]
@@ -84,7 +84,7 @@ public sealed class CrewJobTests : IDisposable
     {
         TestShip.Fight();
         foreach (var gun in SeaGame.Manager.GetTurretData()) gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, isCarrying ? 0 : gun.GetMaxBulletNum());
-        SeaGame.Until(() => isCarrying ? crew.isReloadMove : crew.mCurCrewActionType == CrewActionType.Saunter, 15);
+        SeaGame.Until(() => isCarrying ? crew.isReloadMove : crew.CurCrewActionType == CrewActionType.Saunter, 15);
         crew.AceSkill!.mCooldownTime = 0;
         var place = (crew.Pos.X, crew.Pos.Y);
 
@@ -105,8 +105,8 @@ public sealed class CrewJobTests : IDisposable
         Assert.False(crew.IsStandNearHelm());
         if (isCook) crew.UpdateCookAI(0);
         else crew.StartGotoHelm();
-        Assert.Equal(CrewActionType.Goto, crew.mCurCrewActionType);
-        SeaGame.Until(() => crew.mCurCrewActionType != CrewActionType.Goto, 10);
+        Assert.Equal(CrewActionType.Goto, crew.CurCrewActionType);
+        SeaGame.Until(() => crew.CurCrewActionType != CrewActionType.Goto, 10);
 
         crew.Halt();
         crew.mWaitTimer = 0;
@@ -125,6 +125,6 @@ public sealed class CrewJobTests : IDisposable
         crew.UpdateAccountingAI(1);
         Assert.True(crew.IsNotHaveAction());
         crew.UpdateAccountingAI(0);
-        Assert.Equal(CrewActionType.Saunter, crew.mCurCrewActionType);
+        Assert.Equal(CrewActionType.Saunter, crew.CurCrewActionType);
     }
 }

@@ -43,7 +43,7 @@ public class DeckTests
         using var ship = new TestShip(2, crew: 1);
         var manager = SeaGame.Manager;
         manager.CleanAllEvent();
-        foreach (var work in new[] { SeaGame.Ship.HelmEvent, SeaGame.Ship.FishingEvent }) work.Stop(1000);
+        SeaGame.Ship.mAccelerateEventTimer = SeaGame.Ship.mFishingEventTimer = 1000;
         manager.EndAllCrewAct();
         TestPlayer.Data.mGunSlotInfos[3].gunLevel = 0;
         foreach (var price in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[price.Id] = 1_000_000;
@@ -93,22 +93,22 @@ public class DeckTests
     public void Work_on_deck_needs_more_than_its_target_and_pauses_afterwards()
     {
         using var ship = new TestShip(2, crew: 0, () => TestPlayer.Tune("RudderCD", 5));
-        var helm = SeaGame.Ship.HelmEvent;
-        Assert.True(helm.IsOpen); // at once, on the first stretch
+        var deck = SeaGame.Ship;
+        Assert.True(deck.mIsNeedAccelerateEvent); // at once, on the first stretch
 
-        helm.Charge = helm.Need;
+        deck.mCurClickNum = deck.mNeedClickNum;
         World.Run(0.1f);
-        Assert.True(helm.IsOpen);
-        helm.Tap();
-        Assert.False(helm.IsOpen);
-        Assert.Equal(0, helm.Charge);
-        helm.Tap(); // a late tap counts for nothing
-        Assert.Equal(0, helm.Charge);
+        Assert.True(deck.mIsNeedAccelerateEvent);
+        deck.ClickAccelerateEvent();
+        Assert.False(deck.mIsNeedAccelerateEvent);
+        Assert.Equal(0, deck.mCurClickNum);
+        deck.ClickAccelerateEvent(); // a late tap counts for nothing
+        Assert.Equal(0, deck.mCurClickNum);
 
         World.Run(4.5f);
-        Assert.False(helm.IsOpen);
+        Assert.False(deck.mIsNeedAccelerateEvent);
         World.Run(1);
-        Assert.True(helm.IsOpen);
+        Assert.True(deck.mIsNeedAccelerateEvent);
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public class DeckTests
         SeaGame.Ship.StartFishingEvent();
         World.Run(0.1f);
         new Driver().Tap("ShipFishing/Marker");
-        Assert.True(SeaGame.Ship.FishingEvent.Charge > 0);
+        Assert.True(SeaGame.Ship.mFishingCurClickNum > 0);
     }
 
     [Fact]
@@ -162,7 +162,7 @@ public class DeckTests
         });
         Scenes.Find("MainDialog")!.FindDeep("OnBoard")!.SetActive(false); // the little events on board would open by themselves
         DialogManager.Instance.DestroyAllDialog();
-        var light = SeaGame.Ship.mShipComponent.mFastBuild.mObjectBuildLight;
+        var light = SeaGame.Ship.mShipComponent.mShipBuildComponentList[0].mObjectBuildLight;
         var angle = light.LocalRotation;
         World.Run(1);
         Assert.True(light.ActiveInHierarchy);

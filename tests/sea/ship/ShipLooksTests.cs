@@ -18,7 +18,6 @@ public class ShipLooksTests
             foreach (var part in StaticDataInterface.ShipPart.GetAllDiffData()) TestPlayer.Data.mNewShipPartInfos[part] = new() { shipParID = part, qualityLevel = 1 };
             MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_BUILD_SHIP, ShipBuildType.Deck);
         }
-        foreach (var type in Enum.GetValues<ShipBuildType>()) SeaGame.Ship.mShipComponent.GetShipBuildingEventComponentByKey((int)type);
         Assert.Equal(StaticDataInterface.ShipData.GetShipData(stage)!.GunCount, SeaGame.Manager.GetTurretData().Count);
         foreach (var row in StaticDataInterface.Event.Rows) SeaGame.Ship.GetShipEventPos(row.Pos);
 
@@ -51,7 +50,7 @@ public class ShipLooksTests
         Assert.Null(SeaGame.Manager.GetRandomBuildingData());
         Assert.Equal(5, SeaGame.Manager.GetTurretData().Count);
         var places = SeaGame.Ship.mShipComponent;
-        Assert.Equal(places.GetPlace(ShipBuildType.Rudder).Object.Position.X, SeaGame.Ship.mBuildingHelmData!.Pos.X, 0.05f);
+        Assert.Equal(places.mShipHelmComponentList[0].mHelmObject.Position.X, SeaGame.Ship.mBuildingHelmData!.Pos.X, 0.05f);
         Assert.Equal(places.GetShipPosComponentById(1)!.mPosObject.Position.X, SeaGame.Manager.GetTurretDataBySlot(1)!.Pos.X, 0.05f);
         Assert.All(SeaGame.Manager.GetCrewData(), crew => Assert.True(crew.mOffsetObject.IsAlive()));
         Assert.Empty(ship.Faults);

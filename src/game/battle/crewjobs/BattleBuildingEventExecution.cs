@@ -7,18 +7,27 @@ public sealed class BattleBuildingEventExecution : BattleWorkExecution
 {
     const float Gain = 50;
 
-    BattleBuildingEventData Event => Target<BattleBuildingEventData>("Event");
+    BattleBuildingEventData mTargetEventData = null!;
 
-    protected override Vector3 StandPos => Event.GetStandPos();
-    protected override Vector3 WorkPos => Event.Pos;
-    protected override bool IsNeeded => Event is { IsActive: true, mIsFinishEvent: false };
+    protected override Vector3 StandPos => mTargetEventData.GetStandPos();
+    protected override Action Arrival => FinishGoToEvent;
+    protected override bool IsNeeded => mTargetEventData is { IsActive: true, mIsFinishEvent: false };
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetEventData = Target<BattleBuildingEventData>("Event");
+    }
+
+    void FinishGoToEvent() => ArriveAt(mTargetEventData);
+
     protected override void Begin() => AudioManager.Instance.PlaySound("Sound/BuildShipStart.mp3");
 
     protected override void Work(float time)
     {
-        Event.curClickNum += Gain * Efficiency * time;
-        Event.BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponent?.mFinishEffectObject?.SetActive(true);
+        mTargetEventData.curClickNum += Gain * Efficiency * time;
+        mTargetEventData.BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponent?.mFinishEffectObject?.SetActive(true);
     }
 
-    protected override void Leave() => Event.mIsHaveCrewToFinish = false;
+    protected override void Leave() => mTargetEventData.mIsHaveCrewToFinish = false;
 }

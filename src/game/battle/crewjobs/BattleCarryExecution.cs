@@ -10,16 +10,17 @@ public abstract class BattleCarryExecution : BattleCrewExecution
 
     enum Step { Start, Walking, Taking, Taken, Giving }
 
-    Step step;
-    float timer;
-    Action? beginTaking, beginGiving;
+    Step mReloadState;
+    float mReloadTimer;
+    (Action AtFrom, Action AtTo)? arrivals; // made once, for guns are loaded every second
 
     /// <summary>It has arrived; before that, whoever is called away must put it back.</summary>
     protected bool IsDelivered { get; private set; }
 
-    /// <summary>Where he stands at either end, and what he looks at there.</summary>
-    protected abstract (Vector3 Stand, Vector3 Work) From { get; }
-    protected abstract (Vector3 Stand, Vector3 Work) To { get; }
+    /// <summary>Where he stands at either end, and what he does when he gets there.</summary>
+    protected abstract Vector3 From { get; }
+    protected abstract Vector3 To { get; }
+    protected abstract (Action AtFrom, Action AtTo) Arrivals { get; }
 
     /// <summary>Takes it up and answers which look it has in his hands; null when there is nothing to take.</summary>
     protected abstract string? Take();
@@ -30,36 +31,43 @@ public abstract class BattleCarryExecution : BattleCrewExecution
     public override void BattleUpdate(float time)
     {
         if (IsFinish) return;
-        switch (step)
+        var (atFrom, atTo) = arrivals ??= Arrivals;
+        switch (mReloadState)
         {
             case Step.Start:
-                WalkTo(From.Stand, From.Work, beginTaking ??= () =>
-                {
-                    Operate(true);
-                    Enter(Step.Taking);
-                });
+                mBattleCrewObjectData.WalkTo(From, isCarrying: false, atFrom);
                 Enter(Step.Walking);
                 break;
-            case Step.Taking when (timer += time) >= TakeTime:
+            case Step.Taking when (mReloadTimer += time) >= TakeTime:
                 Operate(false);
-                if (Take() is { } look) Crew.BattleBaseObjectUnit?.BattleUnitConfig?.mSkeletonMecanim?.SetLook(Hands, $"{Hands}_{look}");
+                if (Take() is { } look) mBattleCrewObjectData.BattleBaseObjectUnit?.BattleUnitConfig?.mSkeletonMecanim?.SetLook(Hands, $"{Hands}_{look}");
                 else FinishExecution();
                 Enter(Step.Taken);
                 break;
             case Step.Taken:
-                WalkTo(To.Stand, To.Work, beginGiving ??= () =>
-                {
-                    Show("Reload");
-                    Enter(Step.Giving);
-                }, isCarrying: true);
+                mBattleCrewObjectData.WalkTo(To, isCarrying: true, atTo);
                 Enter(Step.Walking);
                 break;
-            case Step.Giving when (timer += time) >= GiveTime:
+            case Step.Giving when (mReloadTimer += time) >= GiveTime:
                 IsDelivered = true;
                 FinishExecution();
                 Give();
                 break;
         }
+    }
+
+    protected void BeginTaking(Vector3 source)
+    {
+        mBattleCrewObjectData.Face(source);
+        Operate(true);
+        Enter(Step.Taking);
+    }
+
+    protected void BeginGiving(Vector3 goal)
+    {
+        mBattleCrewObjectData.Face(goal);
+        Show("Reload");
+        Enter(Step.Giving);
     }
 
     public override void Renew()
@@ -69,5 +77,5 @@ public abstract class BattleCarryExecution : BattleCrewExecution
         Enter(Step.Start);
     }
 
-    void Enter(Step next) => (step, timer) = (next, 0);
+    void Enter(Step next) => (mReloadState, mReloadTimer) = (next, 0);
 }

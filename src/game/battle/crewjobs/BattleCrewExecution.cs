@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Dragonship.Battle;
 
 /// <summary>
@@ -7,10 +5,8 @@ namespace Dragonship.Battle;
 /// </summary>
 public abstract class BattleCrewExecution : BattleExecution
 {
-    Vector3 workPlace;
-    Action? begin, reached;
+    protected BattleCrewObjectData mBattleCrewObjectData = null!;
 
-    protected BattleCrewObjectData Crew => (BattleCrewObjectData)Creater!;
     protected static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
 
     protected T Target<T>(string key) where T : class => (T)GetParameter(key)!;
@@ -19,34 +15,30 @@ public abstract class BattleCrewExecution : BattleExecution
     /// <summary>How much a crew member gets done in a second.</summary>
     protected static float Efficiency => Attribute(AttributeType.OverallBonusForCrewWorkEfficiency) + 1;
 
-    protected void Show(string trigger) => Crew.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
-    protected void Operate(bool on) => Crew.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
+    protected void Show(string trigger) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
+    protected static void Move(BattleBuildingObjectData building) => building.BattleBaseObjectUnit?.SetCommonTrigger("Attack");
+    protected void Operate(bool on) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
 
-    /// <summary>Sends him to a place, where he turns to what he came for.</summary>
-    protected void WalkTo(Vector3 stand, Vector3 work, Action arrived, bool isCarrying = false)
-    {
-        (workPlace, begin) = (work, arrived);
-        Crew.WalkTo(stand, isCarrying, reached ??= Reach);
-    }
-
-    void Reach()
-    {
-        Crew.Face(workPlace);
-        begin!();
-    }
+    public override void Init() => mBattleCrewObjectData = (BattleCrewObjectData)Creater!;
 
     public override void FinishExecution()
     {
         if (IsFinish) return;
         base.FinishExecution();
         Operate(false);
-        Crew.Halt();
+        mBattleCrewObjectData.Halt();
         Leave();
     }
 
     /// <summary>Tells those who counted on him that he is gone.</summary>
     protected virtual void Leave() { }
 
+    /// <summary>Gives up his post, unless somebody else has it by now.</summary>
+    protected void Vacate(ref BattleCrewObjectData? post)
+    {
+        if (post == mBattleCrewObjectData) post = null;
+    }
+
     /// <summary>A moment's breath before the next thing.</summary>
-    protected void Breathe() => Crew.mWaitTimer = RandomHelper.RandomRange(0f, 0.2f);
+    protected void Breathe() => mBattleCrewObjectData.mWaitTimer = RandomHelper.RandomRange(0f, 0.2f);
 }

@@ -3,24 +3,33 @@ using System.Numerics;
 namespace Dragonship.Battle;
 
 /// <summary>Takes apart what was salvaged.</summary>
-public sealed class BattleDecomposingEventExecution : BattleDeckEventExecution
+public sealed class BattleDecomposingEventExecution : BattleWorkExecution
 {
-    protected override DeckEvent Event => Ship.DecomposingEvent;
-    protected override BattleBuildingObjectData Building => Target<BattleBuildingObjectData>("Decomposing");
-    protected override AttributeType Gain => AttributeType.CrewToIncreaseTheDecompositionTableValue;
+    BattleBuildingObjectData mTargetDecomposingData = null!;
+
     protected override Vector3 StandPos => Ship.GetShipDecomposingStandPos();
+    protected override Action Arrival => FinishGoToDecomposing;
+    protected override bool IsNeeded => Ship.mIsNeedDecomposingEvent;
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetDecomposingData = Target<BattleBuildingObjectData>("Decomposing");
+    }
+
+    void FinishGoToDecomposing() => ArriveAt(mTargetDecomposingData);
 
     protected override void Work(float time)
     {
-        base.Work(time);
+        Ship.mDecomposingCurClickNum += Attribute(AttributeType.CrewToIncreaseTheDecompositionTableValue) * Efficiency * time;
         Use(true);
     }
 
     protected override void Leave()
     {
-        base.Leave();
+        Vacate(ref Ship.mCurDecomposingEventCrewData);
         Use(false);
     }
 
-    void Use(bool on) => Building.BattleBaseObjectUnit?.SetCommonStatus("Use", on);
+    void Use(bool on) => mTargetDecomposingData.BattleBaseObjectUnit?.SetCommonStatus("Use", on);
 }

@@ -3,16 +3,27 @@ using System.Numerics;
 namespace Dragonship.Battle;
 
 /// <summary>Fishes.</summary>
-public sealed class BattleFishingEventExecution : BattleDeckEventExecution
+public sealed class BattleFishingEventExecution : BattleWorkExecution
 {
-    protected override DeckEvent Event => Ship.FishingEvent;
-    protected override BattleBuildingObjectData Building => Target<BattleBuildingObjectData>("Fishing");
-    protected override AttributeType Gain => AttributeType.CrewMembersIncreaseFishingChargingValue;
+    BattleBuildingObjectData mTargetFishingData = null!;
+
     protected override Vector3 StandPos => Ship.GetShipFishingStandPos();
+    protected override Action Arrival => FinishGoToFishing;
+    protected override bool IsNeeded => Ship.mIsNeedFishingEvent;
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetFishingData = Target<BattleBuildingObjectData>("Fishing");
+    }
+
+    void FinishGoToFishing() => ArriveAt(mTargetFishingData);
 
     protected override void Work(float time)
     {
-        base.Work(time);
-        Move("Attack");
+        Ship.mFishingCurClickNum += Attribute(AttributeType.CrewMembersIncreaseFishingChargingValue) * Efficiency * time;
+        Move(mTargetFishingData);
     }
+
+    protected override void Leave() => Vacate(ref Ship.mCurFishingEventCrewData);
 }

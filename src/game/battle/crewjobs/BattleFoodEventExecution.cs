@@ -3,16 +3,27 @@ using System.Numerics;
 namespace Dragonship.Battle;
 
 /// <summary>Cooks what was caught.</summary>
-public sealed class BattleFoodEventExecution : BattleDeckEventExecution
+public sealed class BattleFoodEventExecution : BattleWorkExecution
 {
-    protected override DeckEvent Event => Ship.FoodEvent;
-    protected override BattleBuildingObjectData Building => Target<BattleBuildingObjectData>("Food");
-    protected override AttributeType Gain => AttributeType.CrewMembersIncreaseTheChargingValueOfCooking;
+    BattleBuildingObjectData mTargetFoodData = null!;
+
     protected override Vector3 StandPos => Ship.GetShipFoodStandPos();
+    protected override Action Arrival => FinishGoToFood;
+    protected override bool IsNeeded => Ship.mIsNeedFoodEvent;
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetFoodData = Target<BattleBuildingObjectData>("Food");
+    }
+
+    void FinishGoToFood() => ArriveAt(mTargetFoodData);
 
     protected override void Work(float time)
     {
-        base.Work(time);
-        Move("Attack");
+        Ship.mFoodCurClickNum += Attribute(AttributeType.CrewMembersIncreaseTheChargingValueOfCooking) * Efficiency * time;
+        Move(mTargetFoodData);
     }
+
+    protected override void Leave() => Vacate(ref Ship.mCurFoodEventCrewData);
 }

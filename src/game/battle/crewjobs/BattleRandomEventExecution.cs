@@ -7,13 +7,21 @@ public sealed class BattleRandomEventExecution : BattleWorkExecution
 {
     const float Gain = 50;
 
-    BattleEffectEventData Event => Target<BattleEffectEventData>("Event");
+    BattleEffectEventData mTargetEventData = null!;
 
-    protected override Vector3 StandPos => Event.GetStandPos();
-    protected override Vector3 WorkPos => Event.Pos;
-    protected override bool IsNeeded => Event is { IsActive: true, mIsFinishEvent: false };
+    protected override Vector3 StandPos => mTargetEventData.GetStandPos();
+    protected override Action Arrival => FinishGoToEvent;
+    protected override bool IsNeeded => mTargetEventData is { IsActive: true, mIsFinishEvent: false };
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetEventData = Target<BattleEffectEventData>("Event");
+    }
+
+    void FinishGoToEvent() => ArriveAt(mTargetEventData);
+
     protected override void Begin() { }
-    protected override void Work(float time) => Event.curClickNum += Gain * time;
-
-    protected override void Leave() => Event.mIsHaveCrewToFinish = false;
+    protected override void Work(float time) => mTargetEventData.curClickNum += Gain * time;
+    protected override void Leave() => mTargetEventData.mIsHaveCrewToFinish = false;
 }

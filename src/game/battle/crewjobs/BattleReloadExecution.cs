@@ -7,10 +7,23 @@ public sealed class BattleReloadExecution : BattleCarryExecution
 {
     const string Ball = "1";
 
-    BattleTurretObjectData Gun => Target<BattleTurretObjectData>("Turret");
+    ShipCaissonComponent mTargetCaissonComponent = null!;
+    BattleTurretObjectData mTargetBattleTurretObjectData = null!;
 
-    protected override (Vector3 Stand, Vector3 Work) From => Target<ShipCaissonComponent>("Caisson") is var caisson ? (caisson.GetStandPos(), caisson.Object.Position) : default;
-    protected override (Vector3 Stand, Vector3 Work) To => (Gun.GetReloadPos(), Gun.Pos);
+    protected override Vector3 From => mTargetCaissonComponent.GetStandPos();
+    protected override Vector3 To => mTargetBattleTurretObjectData.GetReloadPos();
+    protected override (Action AtFrom, Action AtTo) Arrivals => (FinishGoToCaisson, FinishGoToTurret);
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetCaissonComponent = Target<ShipCaissonComponent>("Caisson");
+        mTargetBattleTurretObjectData = Target<BattleTurretObjectData>("Turret");
+    }
+
+    void FinishGoToCaisson() => BeginTaking(mTargetCaissonComponent.mCaissonObject.Position);
+    void FinishGoToTurret() => BeginGiving(mTargetBattleTurretObjectData.Pos);
+
     protected override string Take() => Ball;
 
     /// <summary>How much it is counts when it arrives, not when it is picked up.</summary>
@@ -18,11 +31,8 @@ public sealed class BattleReloadExecution : BattleCarryExecution
     {
         var load = Attribute(AttributeType.CarryGunPower);
         Log.Info($"BattleReloadExecution FinishExecution reloadNum = {load}");
-        Gun.ReoladAmmo(load);
+        mTargetBattleTurretObjectData.ReoladAmmo(load);
     }
 
-    protected override void Leave()
-    {
-        if (Gun.mCurControllCrewData == Crew) Gun.mCurControllCrewData = null;
-    }
+    protected override void Leave() => Vacate(ref mTargetBattleTurretObjectData.mCurControllCrewData);
 }

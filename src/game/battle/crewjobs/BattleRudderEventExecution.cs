@@ -3,18 +3,29 @@ using System.Numerics;
 namespace Dragonship.Battle;
 
 /// <summary>Takes the helm.</summary>
-public sealed class BattleRudderEventExecution : BattleDeckEventExecution
+public sealed class BattleRudderEventExecution : BattleWorkExecution
 {
-    protected override DeckEvent Event => Ship.HelmEvent;
-    protected override BattleBuildingObjectData Building => Target<BattleBuildingObjectData>("Helm");
+    BattleBuildingObjectData mTargetHelmData = null!;
 
-    /// <summary>The tables hold the crew's gain under this name and the taps' under the other.</summary>
-    protected override AttributeType Gain => AttributeType.RudderClickAddEnergy;
     protected override Vector3 StandPos => Ship.GetShipHelmStandPos();
+    protected override Action Arrival => FinishGoToHelm;
+    protected override bool IsNeeded => Ship.mIsNeedAccelerateEvent;
+
+    public override void Init()
+    {
+        base.Init();
+        mTargetHelmData = Target<BattleBuildingObjectData>("Helm");
+    }
+
+    void FinishGoToHelm() => ArriveAt(mTargetHelmData);
 
     protected override void Begin()
     {
         base.Begin();
-        Move("Attack");
+        Move(mTargetHelmData);
     }
+
+    // The tables hold the crew's gain under this name and the taps' under the other.
+    protected override void Work(float time) => Ship.mCurClickNum += Attribute(AttributeType.RudderClickAddEnergy) * Efficiency * time;
+    protected override void Leave() => Vacate(ref Ship.mCurAccelerateEventCrewData);
 }

@@ -5,15 +5,22 @@ namespace Dragonship.Battle;
 /// <summary>Charges a hook of the salvage gun.</summary>
 public sealed class BattleSalvageEventExecution : BattleWorkExecution
 {
-    SalvageData Hook => Target<SalvageData>("SalvageData");
+    BattleBuildingSalvageGunObjectData mTargetSalvageGunData = null!;
+    SalvageData mTargetSalvageData = null!;
 
-    protected override Vector3 StandPos => Ship.GetShipSalvageGunStandPos(Hook.mId - 1);
-    protected override Vector3 WorkPos => Target<BattleBuildingSalvageGunObjectData>("Salvage").Pos;
-    protected override bool IsNeeded => Hook.mIsNeedClick;
-    protected override void Work(float time) => Hook.curClickNum += Attribute(AttributeType.SalvageGunHeroAddEnergy) * Efficiency * time;
+    protected override Vector3 StandPos => Ship.GetShipSalvageGunStandPos(mTargetSalvageData.mId - 1);
+    protected override Action Arrival => FinishGoToSalvage;
+    protected override bool IsNeeded => mTargetSalvageData.mIsNeedClick;
 
-    protected override void Leave()
+    public override void Init()
     {
-        if (Hook.mCurControllCrewData == Crew) Hook.mCurControllCrewData = null;
+        base.Init();
+        mTargetSalvageGunData = Target<BattleBuildingSalvageGunObjectData>("Salvage");
+        mTargetSalvageData = Target<SalvageData>("SalvageData");
     }
+
+    void FinishGoToSalvage() => ArriveAt(mTargetSalvageGunData);
+
+    protected override void Work(float time) => mTargetSalvageData.curClickNum += Attribute(AttributeType.SalvageGunHeroAddEnergy) * Efficiency * time;
+    protected override void Leave() => Vacate(ref mTargetSalvageData.mCurControllCrewData);
 }

@@ -3,28 +3,12 @@ namespace Dragonship.Battle;
 /// <summary>Carries what lies in a box on deck to where it is worked on.</summary>
 public abstract class BattleTransportExecution : BattleCarryExecution
 {
-    string item = "";
+    /// <summary>How a thing looks in his hands; null for what cannot be carried.</summary>
+    protected static string? LookOf(string item) => item.Length == 0 ? null : StaticDataInterface.Drift.GetDrift(item)?.DeckRes;
 
-    /// <summary>What lies in the box, "" for nothing.</summary>
-    protected abstract string Box { get; set; }
-
-    protected abstract void EmptyBox();
-
-    /// <summary>Opens the work on the item and begins it.</summary>
-    protected abstract void StartWork(string item);
-
-    protected override string? Take()
+    /// <summary>What has not arrived goes back into its box, if that is still empty.</summary>
+    protected void PutBack(string item, ref string box)
     {
-        var row = Box.Length == 0 ? null : StaticDataInterface.Drift.GetDrift(Box);
-        if (row != null) item = Box;
-        EmptyBox();
-        return row?.DeckRes;
-    }
-
-    protected override void Give() => StartWork(item);
-
-    protected override void Leave()
-    {
-        if (!IsDelivered && item.Length > 0 && Box.Length == 0) Box = item;
+        if (!IsDelivered && LookOf(item) != null && box.Length == 0) box = item;
     }
 }

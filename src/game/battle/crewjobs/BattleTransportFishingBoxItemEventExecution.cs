@@ -5,21 +5,40 @@ namespace Dragonship.Battle;
 /// <summary>Carries the catch to the stove, and cooks it.</summary>
 public sealed class BattleTransportFishingBoxItemEventExecution : BattleTransportExecution
 {
-    protected override (Vector3 Stand, Vector3 Work) From => (Ship.GetShipFishingBoxStandPos(), Target<BattleBuildingObjectData>("FishingBox").Pos);
-    protected override (Vector3 Stand, Vector3 Work) To => (Ship.GetShipFoodStandPos(), Target<BattleBuildingObjectData>("Food").Pos);
-    protected override string Box { get => Ship.mFishingBoxId; set => Ship.mFishingBoxId = value; }
+    BattleBuildingObjectData mTargetFishingBoxData = null!;
+    BattleBuildingObjectData mTargetFoodData = null!;
+    string mFoodId = "";
 
-    protected override void EmptyBox() => Ship.RemoveFinishingBoxItem();
+    protected override Vector3 From => Ship.GetShipFishingBoxStandPos();
+    protected override Vector3 To => Ship.GetShipFoodStandPos();
+    protected override (Action AtFrom, Action AtTo) Arrivals => (FinishGoToFishingBox, FinishGoToFood);
 
-    protected override void StartWork(string item)
+    public override void Init()
     {
-        Ship.StartFoodEvent(item);
-        Crew.StartFoodEvent(item);
+        base.Init();
+        mTargetFishingBoxData = Target<BattleBuildingObjectData>("FishingBox");
+        mTargetFoodData = Target<BattleBuildingObjectData>("Food");
+    }
+
+    void FinishGoToFishingBox() => BeginTaking(mTargetFishingBoxData.Pos);
+    void FinishGoToFood() => BeginGiving(mTargetFoodData.Pos);
+
+    protected override string? Take()
+    {
+        mFoodId = Ship.mFishingBoxId;
+        Ship.RemoveFinishingBoxItem();
+        return LookOf(mFoodId);
+    }
+
+    protected override void Give()
+    {
+        Ship.StartFoodEvent(mFoodId);
+        mBattleCrewObjectData.StartFoodEvent(mFoodId);
     }
 
     protected override void Leave()
     {
-        base.Leave();
-        if (Ship.mCurFishingBoxEventCrewData == Crew) Ship.mCurFishingBoxEventCrewData = null;
+        PutBack(mFoodId, ref Ship.mFishingBoxId);
+        Vacate(ref Ship.mCurFishingBoxEventCrewData);
     }
 }

@@ -5,21 +5,40 @@ namespace Dragonship.Battle;
 /// <summary>Carries the find to the table, and takes it apart.</summary>
 public sealed class BattleTransportSalvageBoxItemEventExecution : BattleTransportExecution
 {
-    protected override (Vector3 Stand, Vector3 Work) From => (Ship.GetShipSalvageBoxStandPos(), Target<BattleBuildingObjectData>("SalvageBox").Pos);
-    protected override (Vector3 Stand, Vector3 Work) To => (Ship.GetShipDecomposingStandPos(), Target<BattleBuildingObjectData>("Decomposing").Pos);
-    protected override string Box { get => Ship.mSalvageBoxId; set => Ship.mSalvageBoxId = value; }
+    BattleBuildingObjectData mTargetSalvageBoxData = null!;
+    BattleBuildingObjectData mTargetDecomposingData = null!;
+    string mDecomposingId = "";
 
-    protected override void EmptyBox() => Ship.RemoveSalvageBoxItem();
+    protected override Vector3 From => Ship.GetShipSalvageBoxStandPos();
+    protected override Vector3 To => Ship.GetShipDecomposingStandPos();
+    protected override (Action AtFrom, Action AtTo) Arrivals => (FinishGoToSalvageBox, FinishGoToDecomposing);
 
-    protected override void StartWork(string item)
+    public override void Init()
     {
-        Ship.StartDecomposingEvent(item);
-        Crew.StartDecomposingEvent();
+        base.Init();
+        mTargetSalvageBoxData = Target<BattleBuildingObjectData>("SalvageBox");
+        mTargetDecomposingData = Target<BattleBuildingObjectData>("Decomposing");
+    }
+
+    void FinishGoToSalvageBox() => BeginTaking(mTargetSalvageBoxData.Pos);
+    void FinishGoToDecomposing() => BeginGiving(mTargetDecomposingData.Pos);
+
+    protected override string? Take()
+    {
+        mDecomposingId = Ship.mSalvageBoxId;
+        Ship.RemoveSalvageBoxItem();
+        return LookOf(mDecomposingId);
+    }
+
+    protected override void Give()
+    {
+        Ship.StartDecomposingEvent(mDecomposingId);
+        mBattleCrewObjectData.StartDecomposingEvent();
     }
 
     protected override void Leave()
     {
-        base.Leave();
-        if (Ship.mCurSalvageBoxEventCrewData == Crew) Ship.mCurSalvageBoxEventCrewData = null;
+        PutBack(mDecomposingId, ref Ship.mSalvageBoxId);
+        Vacate(ref Ship.mCurSalvageBoxEventCrewData);
     }
 }

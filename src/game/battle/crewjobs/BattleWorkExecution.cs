@@ -9,14 +9,20 @@ public abstract class BattleWorkExecution : BattleCrewExecution
 
     Step step;
 
-    /// <summary>Where he stands, and what he looks at.</summary>
+    /// <summary>Where he stands, and what he does when he gets there.</summary>
     protected abstract Vector3 StandPos { get; }
-    protected abstract Vector3 WorkPos { get; }
+    protected abstract Action Arrival { get; }
     protected abstract bool IsNeeded { get; }
     protected abstract void Work(float time);
 
     /// <summary>The first move, once he has arrived.</summary>
     protected virtual void Begin() => Show("Operate");
+
+    protected void ArriveAt(BattleBaseObjectData work)
+    {
+        mBattleCrewObjectData.Face(work.Pos);
+        step = Step.Arrived;
+    }
 
     public override void BattleUpdate(float time)
     {
@@ -24,7 +30,7 @@ public abstract class BattleWorkExecution : BattleCrewExecution
         switch (step)
         {
             case Step.Start:
-                WalkTo(StandPos, WorkPos, () => step = Step.Arrived);
+                mBattleCrewObjectData.WalkTo(StandPos, false, Arrival);
                 step = Step.Walking;
                 break;
             case Step.Arrived:

@@ -16,7 +16,7 @@ public partial class BattleScene
     {
         if (guideFloater != null && !mBattleManager.mBattleObjectList.Contains(guideFloater)) guideFloater = null;
         if (mFastClickPosObject == null || mBattleManager.mBattleShipObjectData is not { } ship) return;
-        var button = ship.mShipComponent.mFastBuild.Object;
+        var button = ship.mShipComponent.mShipBuildComponentList[0].Object;
         mFastClickPosObject.SetActive(button.ActiveInHierarchy && mBattleManager.GetRandomBuildingData() == null);
         mFastClickPosObject.Position = button.Position;
     }

@@ -146,7 +146,7 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
                 RefreshShip();
                 break;
             case Constant.MSG_NOTIFY_BUILD_SHIP:
-                RefreshFacilities();
+                RefreshFacilities(isOnlyPaint: true);
                 RefreshShip();
                 break;
             case Constant.MSG_NOTIFY_EVOLUTION_SHIP:

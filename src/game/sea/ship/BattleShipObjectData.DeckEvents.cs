@@ -11,10 +11,23 @@ public sealed partial class BattleShipObjectData
     float lookTimer;
     bool isCompassOpen;
 
-    public DeckEvent HelmEvent { get; }
-    public DeckEvent FoodEvent { get; }
-    public DeckEvent FishingEvent { get; }
-    public DeckEvent DecomposingEvent { get; }
+    /// <summary>Whether there is work at a facility.</summary>
+    public bool mIsNeedAccelerateEvent, mIsNeedFoodEvent, mIsNeedFishingEvent, mIsNeedDecomposingEvent;
+
+    /// <summary>What taps and crew have put into it, the helm's first. When the work is stopped, this stays for the next time.</summary>
+    public float mCurClickNum, mFoodCurClickNum, mFishingCurClickNum, mDecomposingCurClickNum;
+
+    /// <summary>It is done with more than this.</summary>
+    public float mNeedClickNum = 100, mFoodNeedClickNum = 100, mFishingNeedClickNum = 100, mDecomposingNeedClickNum = 100;
+
+    /// <summary>Seconds until helm and rod have work again.</summary>
+    public float mAccelerateEventTimer, mFishingEventTimer;
+
+    /// <summary>What lies on the stove and on the table.</summary>
+    public string mFoodId = "", mDecomposingId = "";
+
+    /// <summary>Who works there.</summary>
+    public BattleCrewObjectData? mCurAccelerateEventCrewData, mCurFoodEventCrewData, mCurFishingEventCrewData, mCurDecomposingEventCrewData;
 
     /// <summary>Who carries what lies in a box.</summary>
     public BattleCrewObjectData? mCurFishingBoxEventCrewData, mCurSalvageBoxEventCrewData;
@@ -22,6 +35,10 @@ public sealed partial class BattleShipObjectData
     /// <summary>What lies in a box, "" for nothing.</summary>
     public string mFishingBoxId = "", mSalvageBoxId = "";
 
+    public bool IsHaveAccelerateEventCrewData() => mCurAccelerateEventCrewData is { IsActive: true };
+    public bool IsHaveFoodEventCrewData() => mCurFoodEventCrewData is { IsActive: true };
+    public bool IsHaveFishingEventCrewData() => mCurFishingEventCrewData is { IsActive: true };
+    public bool IsHaveDecomposingEventCrewData() => mCurDecomposingEventCrewData is { IsActive: true };
     public bool IsHaveFishingBoxEventCrewData() => mCurFishingBoxEventCrewData is { IsActive: true };
     public bool IsHaveSalvageBoxEventCrewData() => mCurSalvageBoxEventCrewData is { IsActive: true };
     public bool IsHaveFishingBoxItem() => mFishingBoxId.Length > 0;
@@ -40,74 +57,142 @@ public sealed partial class BattleShipObjectData
         if (IsBuilt(ShipBuildType.Decomposing)) mSalvageBoxId = id;
     }
 
-    public void StartAccelerateEvent() => HelmEvent.Open(HelmEvent.Need);
-    public void StartFoodEvent(string id) => FoodEvent.Open(Attribute(AttributeType.ChargingValueOfTheCookingTable), id);
-    public void StartFishingEvent() => FishingEvent.Open(Chapter?.DriftDifficulty ?? FishingEvent.Need);
-    public void StartDecomposingEvent(string id) => DecomposingEvent.Open(Attribute(AttributeType.DecompositionTableValue), id);
-
-    public void StopAccelerateEvent() => HelmEvent.Stop(RudderPause);
-    public void StopFoodEvent() => FoodEvent.Stop();
-    public void StopFishingEvent() => FishingEvent.Stop(Attribute(AttributeType.FoodProductionTime));
-    public void StopDecomposingEvent() => DecomposingEvent.Stop();
-
     static float Attribute(AttributeType type) => RunningManager.Instance.GetShipAttribute(type);
-    static float RudderPause => StaticDataInterface.Configs.GetIntDataById("RudderCD");
-    static Static_Chapter_t? Chapter => StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID);
+    static bool IsUnderWay => Manager.mIsSail && Manager.mSailState != SailState.STOP;
 
-    void UpdateDeckEvents(float time)
+    /// <summary>Adds to a charge; when that makes it more than is needed, it begins anew.</summary>
+    static bool Fills(ref float charge, float need, float gain = 0)
     {
-        HelmEvent.Update();
-        FoodEvent.Update();
-        FishingEvent.Update();
-        DecomposingEvent.Update();
-        if (!Manager.mIsSail || Manager.mSailState == SailState.STOP) return;
-        if (!HelmEvent.IsOpen && isCompassOpen && IsBuilt(ShipBuildType.Rudder) && IsDue(HelmEvent, time)) StartAccelerateEvent();
-        if (!FishingEvent.IsOpen && IsBuilt(ShipBuildType.Fishing) && IsDue(FishingEvent, time)) StartFishingEvent();
+        charge += gain;
+        if (charge <= need) return false;
+        charge = 0;
+        return true;
     }
 
-    static bool IsDue(DeckEvent work, float time)
+    static bool IsDue(ref float timer, float time)
     {
-        if (work.Timer <= 0) return true;
-        work.Timer = Math.Max(work.Timer - time, 0);
+        if (timer <= 0) return true;
+        timer = Math.Max(timer - time, 0);
         return false;
+    }
+
+    // ---- the helm: a turn of it makes the compass ready sooner
+
+    public void StartAccelerateEvent() => mIsNeedAccelerateEvent = true;
+    public void StopAccelerateEvent() => (mIsNeedAccelerateEvent, mAccelerateEventTimer) = (false, StaticDataInterface.Configs.GetIntDataById("RudderCD"));
+
+    public void ClickAccelerateEvent()
+    {
+        if (mIsNeedAccelerateEvent && Fills(ref mCurClickNum, mNeedClickNum, Attribute(AttributeType.RudderHeroAddEnergy))) FinishAccelerateEvent();
+    }
+
+    void UpdateAccelerateEvent(float time)
+    {
+        if (Fills(ref mCurClickNum, mNeedClickNum)) FinishAccelerateEvent();
+        if (IsUnderWay && !mIsNeedAccelerateEvent && isCompassOpen && IsBuilt(ShipBuildType.Rudder) && IsDue(ref mAccelerateEventTimer, time)) StartAccelerateEvent();
     }
 
     void FinishAccelerateEvent()
     {
-        HelmEvent.Timer = RudderPause;
+        StopAccelerateEvent();
         StartAccelerate();
     }
 
-    // A turn of the helm makes the compass ready sooner.
     void StartAccelerate()
     {
         ApiHelper.ReduceShipCompassCD(StaticDataInterface.Configs.GetIntDataById("RudderCompassAddTime"), null);
-        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_COMPASS_ANIM, mShipComponent.GetPlace(ShipBuildType.Rudder).Object.Position);
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_COMPASS_ANIM, mShipComponent.mShipHelmComponentList[0].mHelmObject.Position);
     }
 
-    void StartFood()
+    // ---- the rod
+
+    public void StartFishingEvent()
     {
-        var stove = mShipComponent.GetPlace(ShipBuildType.Food).Object.Position;
-        ApiHelper.ReceiveShipBuildReward(ShipBuildType.Food, FoodEvent.Item, stove, null);
-        Manager.mScene.CreateEffectUnit("PengRen", stove, 0, 1);
+        mIsNeedFishingEvent = true;
+        mFishingNeedClickNum = StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.DriftDifficulty ?? mFishingNeedClickNum;
+    }
+
+    public void StopFishingEvent() => (mIsNeedFishingEvent, mFishingEventTimer) = (false, Attribute(AttributeType.FoodProductionTime));
+
+    public void ClickFishingEvent()
+    {
+        if (mIsNeedFishingEvent && Fills(ref mFishingCurClickNum, mFishingNeedClickNum, Attribute(AttributeType.ClickToIncreaseFishingChargingValue))) FinishFishingEvent();
+    }
+
+    void UpdateFishingEvent(float time)
+    {
+        if (Fills(ref mFishingCurClickNum, mFishingNeedClickNum)) FinishFishingEvent();
+        if (IsUnderWay && !mIsNeedFishingEvent && IsBuilt(ShipBuildType.Fishing) && IsDue(ref mFishingEventTimer, time)) StartFishingEvent();
     }
 
     void FinishFishingEvent()
     {
-        FishingEvent.Timer = Attribute(AttributeType.FishTime);
+        (mIsNeedFishingEvent, mFishingEventTimer) = (false, Attribute(AttributeType.FishTime));
         StartFishing();
     }
 
     void StartFishing()
     {
-        var rod = mShipComponent.GetPlace(ShipBuildType.Fishing).Object.Position;
+        var rod = mShipComponent.mShipFishingComponentList[0].mFishingObject.Position;
         var fish = ApiHelper.ExecFishing(rod);
         if (string.IsNullOrEmpty(fish)) Manager.mScene.CreateEffectUnit("PengRen", rod, 0, 1);
         else ObtainFinishingBoxItem(fish);
     }
 
+    // ---- the stove
+
+    public void StartFoodEvent(string id) => (mIsNeedFoodEvent, mFoodId, mFoodNeedClickNum) = (true, id, Attribute(AttributeType.ChargingValueOfTheCookingTable));
+    public void StopFoodEvent() => mIsNeedFoodEvent = false;
+
+    public void ClickFoodEvent()
+    {
+        if (mIsNeedFoodEvent && Fills(ref mFoodCurClickNum, mFoodNeedClickNum, Attribute(AttributeType.ClickToIncreaseTheChargingValue))) FinishFoodEvent();
+    }
+
+    void UpdateFoodEvent()
+    {
+        if (Fills(ref mFoodCurClickNum, mFoodNeedClickNum)) FinishFoodEvent();
+    }
+
+    void FinishFoodEvent()
+    {
+        StopFoodEvent();
+        StartFood();
+    }
+
+    void StartFood()
+    {
+        var stove = mShipComponent.mShipFoodComponentList[0].mFoodObject.Position;
+        ApiHelper.ReceiveShipBuildReward(ShipBuildType.Food, mFoodId, stove, null);
+        Manager.mScene.CreateEffectUnit("PengRen", stove, 0, 1);
+    }
+
+    // ---- the table where finds are taken apart
+
+    public void StartDecomposingEvent(string id) => (mIsNeedDecomposingEvent, mDecomposingId, mDecomposingNeedClickNum) = (true, id, Attribute(AttributeType.DecompositionTableValue));
+    public void StopDecomposingEvent() => mIsNeedDecomposingEvent = false;
+
+    public void ClickDecomposingEvent()
+    {
+        var gain = Attribute(AttributeType.ClickToIncreaseTheDecompositionTable);
+        if (mIsNeedDecomposingEvent && Fills(ref mDecomposingCurClickNum, mDecomposingNeedClickNum, gain)) FinishDecomposingEvent();
+    }
+
+    void UpdateDecomposingEvent()
+    {
+        if (Fills(ref mDecomposingCurClickNum, mDecomposingNeedClickNum)) FinishDecomposingEvent();
+    }
+
+    void FinishDecomposingEvent()
+    {
+        StopDecomposingEvent();
+        StartDecomposing();
+    }
+
     void StartDecomposing() => ApiHelper.ReceiveShipBuildReward(
-        ShipBuildType.Decomposing, DecomposingEvent.Item, mShipComponent.GetPlace(ShipBuildType.Decomposing).Object.Position, null);
+        ShipBuildType.Decomposing, mDecomposingId, mShipComponent.mShipDecomposingComponentList[0].mDecomposingObject.Position, null);
+
+    // ---- what the ship sees to by itself
 
     /// <summary>Sends free hooks to what drifts by, if the player wants it so.</summary>
     void UpdateAutoFloater()
@@ -133,8 +218,12 @@ public sealed partial class BattleShipObjectData
         isCompassOpen = GameFunction.IsUnlockFunctionCompass(false);
         var canPromote = GameFunction.IsBuildUpStage();
         var canBuild = GameFunction.GetMinLvShipBuildType() != ShipBuildType.None && Manager.GetRandomBuildingData() == null;
-        mShipComponent.mFastBuild.Show(canPromote || canBuild, canPromote);
+        if (canPromote || canBuild) mShipComponent.mShipBuildComponentList[0].Show(canPromote);
+        else HideFastBuildPaint();
     }
 
-    public void HideFastBuildPaint() => mShipComponent.mFastBuild.Show(false, false);
+    public void HideFastBuildPaint()
+    {
+        foreach (var button in mShipComponent.mShipBuildComponentList) button.Object.SetActive(false);
+    }
 }

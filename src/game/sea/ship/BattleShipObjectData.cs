@@ -11,14 +11,6 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
 
     static BattleManager Manager => BattleManager.Instance;
 
-    public BattleShipObjectData()
-    {
-        HelmEvent = new(AttributeType.RudderHeroAddEnergy, FinishAccelerateEvent);
-        FoodEvent = new(AttributeType.ClickToIncreaseTheChargingValue, StartFood);
-        FishingEvent = new(AttributeType.ClickToIncreaseFishingChargingValue, FinishFishingEvent);
-        DecomposingEvent = new(AttributeType.ClickToIncreaseTheDecompositionTable, StartDecomposing);
-    }
-
     /// <summary>The places on the ship that is shown now.</summary>
     public ShipComponent mShipComponent = null!;
 
@@ -77,7 +69,10 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
         UpdateBroken();
         if (mIsEnter || mIsExit) return;
         TellSpeed();
-        UpdateDeckEvents(time);
+        UpdateAccelerateEvent(time);
+        UpdateFoodEvent();
+        UpdateFishingEvent(time);
+        UpdateDecomposingEvent();
         UpdateAutoFloater();
         UpdateFastBuild(time);
     }
@@ -101,17 +96,18 @@ public sealed partial class BattleShipObjectData : BattleUnitObjectData
 
     // ---- places on deck
 
-    public Vector3 GetShipHelmStandPos() => mShipComponent.GetStandPos(ShipBuildType.Rudder);
-    public Vector3 GetShipFoodStandPos() => mShipComponent.GetStandPos(ShipBuildType.Food);
-    public Vector3 GetShipFishingStandPos() => mShipComponent.GetStandPos(ShipBuildType.Fishing);
-    public Vector3 GetShipFishingBoxStandPos() => mShipComponent.GetStandPos(ShipBuildType.FishingBox);
-    public Vector3 GetShipSalvageBoxStandPos() => mShipComponent.GetStandPos(ShipBuildType.SalvageBox);
-    public Vector3 GetShipDecomposingStandPos() => mShipComponent.GetStandPos(ShipBuildType.Decomposing);
+    public Vector3 GetShipHelmStandPos() => mShipComponent.mShipHelmComponentList[0].mHelmStandObject.Position;
+    public Vector3 GetShipFoodStandPos() => mShipComponent.mShipFoodComponentList[0].mFoodStandObject.Position;
+    public Vector3 GetShipCookStandPos() => GetShipFoodStandPos();
+    public Vector3 GetShipFishingStandPos() => mShipComponent.mShipFishingComponentList[0].mFishingStandObject.Position;
+    public Vector3 GetShipFishingBoxStandPos() => mShipComponent.mShipFishingBoxComponentList[0].mFishingBoxStandObject.Position;
+    public Vector3 GetShipSalvageBoxStandPos() => mShipComponent.mShipSalvageBoxComponentList[0].mSalvageBoxStandObject.Position;
+    public Vector3 GetShipDecomposingStandPos() => mShipComponent.mShipDecomposingComponentList[0].mDecomposingStandObject.Position;
 
     /// <summary>Where a hook of the salvage gun is worked, counted from 0.</summary>
-    public Vector3 GetShipSalvageGunStandPos(int id) => ((ShipSalvageGunComponent)mShipComponent.GetPlace(ShipBuildType.SalvageGun)).mSalvageGunStandObjectList[id].Position;
+    public Vector3 GetShipSalvageGunStandPos(int id) => mShipComponent.mShipSalvageGunComponentList[0].mSalvageGunStandObjectList[id].Position;
 
     /// <summary>Where trouble on deck appears, counted from 1.</summary>
-    public Vector3 GetShipEventPos(int id) => mShipComponent.GetEventPlace(id).Object.Position;
-    public SceneObject GetShipEventStandPos(int id) => mShipComponent.GetEventPlace(id).Stand;
+    public Vector3 GetShipEventPos(int id) => mShipComponent.mShipEventPosList[id - 1].Position;
+    public SceneObject GetShipEventStandPos(int id) => mShipComponent.mShipEventStandPosList[id - 1];
 }

@@ -7,7 +7,7 @@ public partial class BattleScene
 {
     static readonly Vector3 boardingPlace = new(-0.5f, -0.3f, 0);
 
-    void InitCrew()
+    public void InitCrew()
     {
         foreach (var uid in GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck))
             AddCrew(uid, new(RandomHelper.RandomRange(-1.4f, 1.4f), RandomHelper.RandomRange(-0.3f, 1), 0));
@@ -24,9 +24,9 @@ public partial class BattleScene
     static void RemoveHero(int slot) => BattleManager.Instance.GetCrewData().FindLast(crew => crew.IsActive && crew.mPosId == slot)?.Leave();
 
     /// <summary>The crew stands on a new ship.</summary>
-    void RefreshCrew()
+    public void RefreshCrew()
     {
-        foreach (var one in BattleManager.Instance.GetCrewData()) one.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
+        foreach (var one in BattleManager.Instance.GetCrewData()) one.SetOffsetObject(Places.mShipOffsetObject);
     }
 
     void AddCrew(long uid, Vector3 place)
@@ -36,7 +36,7 @@ public partial class BattleScene
         crew.mUid = uid;
         crew.mPosId = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck).IndexOf(uid) + 1;
         crew.mBattleUnitType = BattleUnitType.CREW;
-        crew.SetOffsetObject(Ship.mShipComponent.mShipOffsetObject);
+        crew.SetOffsetObject(Places.mShipOffsetObject);
         if (ShowUnit(crew, row.Res, place) == null) return;
         crew.AddBaseAttackSkillById("CommonShoot");
         if (StaticDataInterface.Skill.GetSkillByID(row.Skill1) is not { } skill) return;

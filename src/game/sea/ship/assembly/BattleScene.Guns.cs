@@ -6,15 +6,18 @@ public partial class BattleScene
     // Guns on the upper rail stand behind the crew, those on the lower one in front of it.
     const float UpperDepth = 1, LowerDepth = -2;
 
+    public void InitTurret()
+    {
+        foreach (var (place, row) in GetGunSlots()) InitTurret(place, row);
+    }
+
     /// <summary>Shows the gun of every slot that the ship has, new slots too.</summary>
     public void RefreshTurret()
     {
-        for (var slot = 1; slot <= ShipRow.GunCount; slot++)
+        foreach (var (place, row) in GetGunSlots())
         {
-            if (GetGunRow(slot) is not { } row || Ship.mShipComponent.GetShipPosComponentById(slot) is not { } place) continue;
-            var gun = BattleManager.Instance.GetTurretDataBySlot(slot);
-            if (gun == null) InitTurret(place, row);
-            else ChangeTurret(gun, row);
+            if (BattleManager.Instance.GetTurretDataBySlot(place.mId) is { } gun) ChangeTurret(gun, row);
+            else InitTurret(place, row);
         }
     }
 
@@ -23,6 +26,12 @@ public partial class BattleScene
     {
         foreach (var gun in BattleManager.Instance.GetTurretData())
             if (GetGunRow(gun.mSlot) is { } row) ChangeTurret(gun, row);
+    }
+
+    static IEnumerable<(ShipPosComponent Place, Static_GunType_t Row)> GetGunSlots()
+    {
+        for (var slot = 1; slot <= ShipRow.GunCount; slot++)
+            if (GetGunRow(slot) is { } row && Places.GetShipPosComponentById(slot) is { } place) yield return (place, row);
     }
 
     static Static_GunType_t? GetGunRow(int slot) =>
@@ -63,7 +72,7 @@ public partial class BattleScene
 
     static void BindGun(BattleTurretObjectData gun)
     {
-        if (Ship.mShipComponent.GetShipPosComponentById(gun.mSlot) is not { } place) return;
+        if (Places.GetShipPosComponentById(gun.mSlot) is not { } place) return;
         gun.SetBindingObject(place.mPosObject);
         gun.mWaitPosObject = place.mWaitPosObject;
     }

@@ -24,10 +24,10 @@ public partial class BattleScene
         ship.mNeedDestory = false;
         TakeShipPlaces();
 
-        foreach (var kind in facilities) InitFacility(kind);
+        InitFacilities();
         RefreshShip();
         UpdateShipAttribute();
-        RefreshTurret();
+        InitTurret();
         InitCrew();
         InitBuildingEvent();
     }
@@ -58,8 +58,11 @@ public partial class BattleScene
     {
         BattleManager.Instance.mIsVideoMode = true;
         if (!ChangeShip("Ship9")) return;
-        foreach (var type in new[] { ShipBuildType.Food, ShipBuildType.Fishing, ShipBuildType.Decomposing, ShipBuildType.FishingBox, ShipBuildType.SalvageBox })
-            BattleManager.Instance.GetBuildingDataByType(type)?.BattleBaseObjectUnit?.Hide();
+        HideFood();
+        HideFishing();
+        HideDecomposing();
+        HideFishingBox();
+        HideSalvageBox();
     }
 
     /// <summary>Shows another ship, to which everything on deck moves.</summary>
@@ -70,7 +73,7 @@ public partial class BattleScene
         view.UpdateMode(picture);
         TakeShipPlaces();
         BattleManager.Instance.StopShipAllAct();
-        BindFacilities();
+        RefreshFacilities(isOnlyPaint: false);
         RefreshTurret();
         RefreshCrew();
         return true;

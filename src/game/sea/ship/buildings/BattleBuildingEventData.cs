@@ -15,7 +15,7 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
 
     readonly float addClickNum = StaticDataInterface.Configs.GetFloatDataById("ClickAddNum");
     ShipEventComponent? marker;
-    float eventTimer;
+    float mEventTimer;
 
     /// <summary>Seconds after which it is given up; 0, as for every upgrade, is never.</summary>
     public float mEventDuration;
@@ -62,11 +62,11 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
 
     void UpdateClock(float time)
     {
-        eventTimer += time;
-        if (eventTimer >= mEventDuration) EventTimeUp();
+        mEventTimer += time;
+        if (mEventTimer >= mEventDuration) EventTimeUp();
         marker?.SetEventTimeObjectActive(true);
-        marker?.SetEventTimeText(mEventDuration - eventTimer);
-        marker?.SetEventTimeNum(eventTimer / mEventDuration);
+        marker?.SetEventTimeText(mEventDuration - mEventTimer);
+        marker?.SetEventTimeNum(mEventTimer / mEventDuration);
     }
 
     public void EventTimeUp()

@@ -6,5 +6,5 @@ public sealed class BattleBuildingFishingBoxObjectData : BattleBoxObjectData
     protected override ShipBuildType Owner => ShipBuildType.Food;
     protected override string Item => Ship.mFishingBoxId;
 
-    public override void ClickEvent(int id) => Ship.FishingEvent.Tap();
+    public override void ClickEvent(int id) => Ship.ClickFishingEvent();
 }

@@ -3,5 +3,7 @@ namespace Dragonship.Sea;
 /// <summary>The fishing rod.</summary>
 public sealed class BattleBuildingFishingObjectData : BattleBuildingObjectData
 {
-    protected override DeckEvent Work => Ship.FishingEvent;
+    protected override float? Progress => Ship.mIsNeedFishingEvent ? Ship.mFishingCurClickNum / Ship.mFishingNeedClickNum : null;
+
+    public override void ClickEvent(int id) => Ship.ClickFishingEvent();
 }

@@ -26,8 +26,8 @@ public class BattleBuildingObjectData : BattleUnitObjectData
     /// <summary>The facility that must be built for this to stand here.</summary>
     protected virtual ShipBuildType Owner => mShipBuildType;
 
-    /// <summary>The work that is done here, if any.</summary>
-    protected virtual DeckEvent? Work => null;
+    /// <summary>How far the work here has come, 0 to 1; null while there is none.</summary>
+    protected virtual float? Progress => null;
 
     public override void InitAttribute()
     {
@@ -43,7 +43,7 @@ public class BattleBuildingObjectData : BattleUnitObjectData
         Marker?.SetEventValueObjectActive(true);
     }
 
-    public virtual void ClickEvent(int id) => Work?.Tap();
+    public virtual void ClickEvent(int id) { }
 
     public override void BattleUpdate(float time)
     {
@@ -62,8 +62,8 @@ public class BattleBuildingObjectData : BattleUnitObjectData
     protected virtual void UpdateWork()
     {
         if (Marker is not { } marker) return;
-        marker.Object.SetActive(Work is { IsOpen: true });
-        if (Work is { IsOpen: true } work) marker.SetEventValueNum(work.Charge / work.Need);
+        marker.Object.SetActive(Progress != null);
+        if (Progress is { } done) marker.SetEventValueNum(done);
     }
 
     /// <summary>Looks as the facility's level says.</summary>

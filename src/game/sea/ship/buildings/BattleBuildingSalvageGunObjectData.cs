@@ -5,16 +5,16 @@ namespace Dragonship.Sea;
 /// </summary>
 public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectData
 {
-    public const int HookCount = 4;
     const float Reach = 7.5f, LockStep = 0.0001f, MarkerDepth = -0.01f;
 
     public readonly List<SalvageData> mSalvageDataList = [];
+    public int mMaxCanSalvageNum = 4;
 
     List<ShipEventComponent> Markers => BattleBaseObjectUnit?.BattleUnitConfig?.mShipEventComponentList ?? [];
 
     public override void InitEvent()
     {
-        for (var id = 1; id <= HookCount; id++) mSalvageDataList.Add(new() { mId = id });
+        for (var id = 1; id <= mMaxCanSalvageNum; id++) mSalvageDataList.Add(new() { mId = id });
         foreach (var marker in Markers)
         {
             marker.SetClickCallBack(ClickEvent);
@@ -61,8 +61,8 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
     public override void ClickEvent(int id)
     {
         if (GetFreeSalvageDataById(id) is not { } hook) return;
-        var gain = RunningManager.Instance.GetShipAttribute(AttributeType.SalvageGunClickAddEnergy);
-        hook.curClickNum = Math.Min(hook.curClickNum + gain, hook.needClickNum);
+        hook.addClickNum = RunningManager.Instance.GetShipAttribute(AttributeType.SalvageGunClickAddEnergy);
+        hook.curClickNum = Math.Min(hook.curClickNum + hook.addClickNum, hook.needClickNum);
     }
 
     public void StopSalvage(int id)

@@ -6,8 +6,8 @@ public sealed class SalvageData
     /// <summary>From 1; the hook's marker and the place of who works it have the same number.</summary>
     public int mId = 1;
 
-    /// <summary>How far it is charged, and how far it must be.</summary>
-    public float curClickNum, needClickNum = 100;
+    /// <summary>How far it is charged, how far it must be, and what a tap brings.</summary>
+    public float curClickNum, needClickNum = 100, addClickNum = 20;
 
     /// <summary>It has a floater and waits to be charged.</summary>
     public bool mIsNeedClick;

@@ -7,8 +7,8 @@ public sealed partial class BattleCrewObjectData
     const float PauseLength = 3, TalkInterval = 30;
     const int FloaterTip = 8;
 
-    float pauseTimer, talkIntervalTimer;
-    bool hasJustRested;
+    float mTalkTimer, mRestTimer, mTalkIntervalTimer;
+    bool mIsAlreadyRest;
     Action? finishSaunter;
 
     void StartIdling()
@@ -16,17 +16,17 @@ public sealed partial class BattleCrewObjectData
         if (Manager.mIsSail)
         {
             var mood = RandomHelper.RandomRange(0, 100);
-            if (talkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && HasRoomToTalk())
+            if (mTalkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && HasRoomToTalk())
             {
                 StartTalk();
                 return;
             }
-            if (mood <= 19 && !hasJustRested)
+            if (mood <= 19 && !mIsAlreadyRest)
             {
                 StartRest();
                 return;
             }
-            if (mood <= 19) hasJustRested = false;
+            if (mood <= 19) mIsAlreadyRest = false;
         }
         StartSaunter();
     }
@@ -39,11 +39,13 @@ public sealed partial class BattleCrewObjectData
         mWaitTimer = RandomHelper.RandomRange(0.8f, 1.3f);
     }
 
-    void StartSaunter()
+    /// <summary>Strolls to a place on deck; with -1, -1 to any.</summary>
+    public void StartSaunter(float tx = -1, float ty = -1)
     {
         mCurCrewActionType = CrewActionType.Saunter;
         var right = Manager.mIsVideoMode ? 0 : DeckRight;
-        WalkTo(new(RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop), 0), false, finishSaunter ??= FinishSaunter);
+        var (x, y) = (RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop));
+        WalkTo(tx == -1 && ty == -1 ? new(x, y, 0) : new(tx, ty, 0), false, finishSaunter ??= FinishSaunter);
     }
 
     void FinishSaunter() => Wait(RandomHelper.RandomRange(2f, 4));
@@ -52,7 +54,7 @@ public sealed partial class BattleCrewObjectData
     {
         BattleBaseObjectUnit?.SetCommonTrigger("Victory");
         mCurCrewActionType = CrewActionType.Talk;
-        pauseTimer = 0;
+        mTalkTimer = 0;
         BattleBaseObjectUnit?.Talk(GetCurTalkString(), 0);
     }
 
@@ -60,32 +62,32 @@ public sealed partial class BattleCrewObjectData
     {
         BattleBaseObjectUnit?.SetCommonTrigger("Rest");
         mCurCrewActionType = CrewActionType.Rest;
-        pauseTimer = 0;
-        if (talkIntervalTimer > 0 || !HasRoomToTalk()) return;
+        mRestTimer = 0;
+        if (mTalkIntervalTimer > 0 || !HasRoomToTalk()) return;
         BattleBaseObjectUnit?.Talk(GetRestTalkString(), 0);
-        talkIntervalTimer = TalkInterval;
+        mTalkIntervalTimer = TalkInterval;
     }
 
     void UpdateTalk(float time)
     {
-        if (mCurCrewActionType != CrewActionType.Talk) talkIntervalTimer = Math.Max(talkIntervalTimer - time, 0);
-        else if ((pauseTimer += time) >= PauseLength) EndTalk();
+        if (mCurCrewActionType != CrewActionType.Talk) mTalkIntervalTimer = Math.Max(mTalkIntervalTimer - time, 0);
+        else if ((mTalkTimer += time) >= PauseLength) EndTalk();
     }
 
     public void EndTalk()
     {
-        talkIntervalTimer = TalkInterval;
+        mTalkIntervalTimer = TalkInterval;
         Breathe();
     }
 
     void UpdateRest(float time)
     {
-        if (mCurCrewActionType == CrewActionType.Rest && (pauseTimer += time) >= PauseLength) EndRest();
+        if (mCurCrewActionType == CrewActionType.Rest && (mRestTimer += time) >= PauseLength) EndRest();
     }
 
     public void EndRest()
     {
-        hasJustRested = true;
+        mIsAlreadyRest = true;
         Breathe();
     }
 

@@ -10,56 +10,62 @@ public sealed partial class BattleCrewObjectData
     /// <summary>Takes the most urgent job that nobody does yet; false when there is none.</summary>
     bool StartJob()
     {
-        if (Manager.GetRandomEventData() is { } trouble) StartFinishRandomEvent(trouble);
-        else if (!Manager.mIsSail && GetTargetBattleTurretObjectData() is { } gun) StartReolad(gun);
+        if (IsHaveRandomEvent()) StartFinishRandomEvent();
+        else if (IsNeedReload()) StartReolad();
         else if (IsNeedRudderEvent()) StartRudderEvent();
         else if (IsNeedFishingEvent()) StartFishingEvent();
         // What somebody had to leave half done comes before what still lies in its box.
-        else if (IsNeedFoodEvent()) StartFoodEvent(Ship.FoodEvent.Item);
+        else if (IsNeedFoodEvent()) StartFoodEvent(Ship.mFoodId);
         else if (IsNeedDecomposingEvent()) StartDecomposingEvent();
         else if (IsNeedTransportFishingBoxItemEvent()) StartTransportFishingBoxItemEvent();
         else if (IsNeedTransportSalvageBoxItemEvent()) StartTransportSalvageBoxItemEvent();
-        else if (Ship.mBuildingSalvageData?.GetNeedControllSalvageData() is { } hook) StartSalvageEvent(hook);
-        else if (Manager.GetOpenBuildingEvent() is { } site) StartFinishBuildingEvent(site);
+        else if (IsNeedSalvageEvent()) StartSalvageEvent();
+        else if (IsHaveBuildingEvent()) StartFinishBuildingEvent();
         else return false;
         return true;
     }
 
-    public bool IsNeedRudderEvent() => IsWaiting(Ship.HelmEvent) && Ship.mBuildingHelmData != null;
-    public bool IsNeedFishingEvent() => IsWaiting(Ship.FishingEvent) && Ship.mBuildingFishingData != null;
-    public bool IsNeedFoodEvent() => IsWaiting(Ship.FoodEvent) && Ship.mBuildingCookData != null;
-    public bool IsNeedDecomposingEvent() => IsWaiting(Ship.DecomposingEvent) && Ship.mBuildingDecomposingData != null;
+    public bool IsHaveRandomEvent() => Manager.isHaveRandomEvent();
+    public bool IsHaveBuildingEvent() => Manager.isHaveBuildingEvent();
+    public bool IsNeedReload() => !Manager.mIsSail && GetTargetBattleTurretObjectData() != null;
+    public bool IsNeedSalvageEvent() => Ship.mBuildingSalvageData?.GetNeedControllSalvageData() != null;
+    public bool IsNeedRudderEvent() => Ship.mIsNeedAccelerateEvent && !Ship.IsHaveAccelerateEventCrewData() && Ship.mBuildingHelmData != null;
+    public bool IsNeedFishingEvent() => Ship.mIsNeedFishingEvent && !Ship.IsHaveFishingEventCrewData() && Ship.mBuildingFishingData != null;
+    public bool IsNeedFoodEvent() => Ship.mIsNeedFoodEvent && !Ship.IsHaveFoodEventCrewData() && Ship.mBuildingCookData != null;
+    public bool IsNeedDecomposingEvent() => Ship.mIsNeedDecomposingEvent && !Ship.IsHaveDecomposingEventCrewData() && Ship.mBuildingDecomposingData != null;
 
     public bool IsNeedTransportFishingBoxItemEvent() => Manager.mIsSail && Ship.IsHaveFishingBoxItem() && !Ship.IsHaveFishingBoxEventCrewData()
-        && Ship is { FoodEvent.HasCrew: false, mBuildingCookData: not null, mBuildingFishingBoxData: not null };
+        && !Ship.IsHaveFoodEventCrewData() && Ship is { mBuildingCookData: not null, mBuildingFishingBoxData: not null };
 
     public bool IsNeedTransportSalvageBoxItemEvent() => Manager.mIsSail && Ship.IsHaveSalvageBoxItem() && !Ship.IsHaveSalvageBoxEventCrewData()
-        && Ship is { DecomposingEvent.HasCrew: false, mBuildingDecomposingData: not null, mBuildingSalvageBoxData: not null };
+        && !Ship.IsHaveDecomposingEventCrewData() && Ship is { mBuildingDecomposingData: not null, mBuildingSalvageBoxData: not null };
 
-    void StartFinishRandomEvent(BattleEffectEventData trouble)
+    void StartFinishRandomEvent()
     {
+        if (Manager.GetRandomEventData() is not { } trouble) return;
         trouble.mIsHaveCrewToFinish = true;
         Start(new BattleRandomEventExecution(), new() { ["Event"] = trouble });
     }
 
-    void StartReolad(BattleTurretObjectData gun)
+    void StartReolad()
     {
+        if (GetTargetBattleTurretObjectData() is not { } gun || Ship.mShipComponent.GetShipCaissonComponent() is not { } caisson) return;
         gun.mCurControllCrewData = this;
         reload.Renew();
-        reloadParameters["Caisson"] = Ship.mShipComponent.GetShipCaissonComponent();
+        reloadParameters["Caisson"] = caisson;
         reloadParameters["Turret"] = gun;
         Start(reload, reloadParameters);
     }
 
     void StartRudderEvent()
     {
-        Ship.HelmEvent.Crew = this;
+        Ship.mCurAccelerateEventCrewData = this;
         Start(new BattleRudderEventExecution(), new() { ["Helm"] = Ship.mBuildingHelmData! });
     }
 
     void StartFishingEvent()
     {
-        Ship.FishingEvent.Crew = this;
+        Ship.mCurFishingEventCrewData = this;
         Start(new BattleFishingEventExecution(), new() { ["Fishing"] = Ship.mBuildingFishingData! });
     }
 
@@ -75,14 +81,16 @@ public sealed partial class BattleCrewObjectData
         Start(new BattleTransportSalvageBoxItemEventExecution(), new() { ["SalvageBox"] = Ship.mBuildingSalvageBoxData!, ["Decomposing"] = Ship.mBuildingDecomposingData! });
     }
 
-    void StartSalvageEvent(SalvageData hook)
+    void StartSalvageEvent()
     {
+        if (Ship.mBuildingSalvageData?.GetNeedControllSalvageData() is not { } hook) return;
         hook.mCurControllCrewData = this;
-        Start(new BattleSalvageEventExecution(), new() { ["Salvage"] = Ship.mBuildingSalvageData!, ["SalvageData"] = hook });
+        Start(new BattleSalvageEventExecution(), new() { ["Salvage"] = Ship.mBuildingSalvageData, ["SalvageData"] = hook });
     }
 
-    void StartFinishBuildingEvent(BattleBuildingEventData site)
+    void StartFinishBuildingEvent()
     {
+        if (Manager.GetOpenBuildingEvent() is not { } site) return;
         site.mIsHaveCrewToFinish = true;
         Start(new BattleBuildingEventExecution(), new() { ["Event"] = site });
     }
@@ -91,7 +99,7 @@ public sealed partial class BattleCrewObjectData
     public void StartFoodEvent(string id)
     {
         if (Ship.mBuildingCookData is not { } stove) return;
-        Ship.FoodEvent.Crew = this;
+        Ship.mCurFoodEventCrewData = this;
         Start(new BattleFoodEventExecution(), new() { ["Food"] = stove, ["FoodId"] = id });
     }
 
@@ -99,7 +107,7 @@ public sealed partial class BattleCrewObjectData
     public void StartDecomposingEvent()
     {
         if (Ship.mBuildingDecomposingData is not { } table) return;
-        Ship.DecomposingEvent.Crew = this;
+        Ship.mCurDecomposingEventCrewData = this;
         Start(new BattleDecomposingEventExecution(), new() { ["Decomposing"] = table });
     }
 
@@ -119,8 +127,6 @@ public sealed partial class BattleCrewObjectData
         }
         return target;
     }
-
-    static bool IsWaiting(DeckEvent work) => work.IsOpen && !work.HasCrew;
 
     void Start(BattleExecution job, Dictionary<string, object> parameters)
     {

@@ -19,8 +19,8 @@ public sealed partial class BattleCrewObjectData
     {
         if (!HasWaited(time)) return;
         if (!IsNeedCook()) StartSaunter();
-        else if (IsNear(Ship.GetShipFoodStandPos())) StartControllCook();
-        else Goto(Ship.GetShipFoodStandPos(), FinishGotoCook);
+        else if (IsNear(Ship.GetShipCookStandPos())) StartControllCook();
+        else Goto(Ship.GetShipCookStandPos(), FinishGotoCook);
     }
 
     public static bool IsNeedCook() => Manager.mIsSail;

@@ -11,8 +11,11 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     static BattleManager Manager => BattleManager.Instance;
     static BattleShipObjectData Ship => BattleManager.Instance.mBattleShipObjectData!;
 
-    public CrewActionType mCurCrewActionType = CrewActionType.Nothing;
-    public CrewUnitState mCrewUnitState = CrewUnitState.IDLE;
+    CrewActionType mCurCrewActionType = CrewActionType.Nothing;
+    CrewUnitState mCrewUnitState = CrewUnitState.IDLE;
+    float mCurFaceAngle;
+    Action? mFinishMoveLineCallBack;
+    bool mIsNotResetMoveToTargetCallBack;
 
     /// <summary>The way that it walks, and the next point on it.</summary>
     public readonly List<Vector3> mLineMoveMsg = [];
@@ -21,14 +24,23 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     /// <summary>Has something heavy in its hands.</summary>
     public bool isReloadMove;
 
-    /// <summary>Called once when the walk ends.</summary>
-    public Action? mFinishMoveLineCallBack;
-
     /// <summary>Seconds until it thinks of something to do.</summary>
     public float mWaitTimer = 2;
 
     /// <summary>The portrait by which the player lets its skill go.</summary>
     public BattleSuperSkillComponent? mBattleSuperSkillComponent;
+
+    public CrewActionType CurCrewActionType { get => mCurCrewActionType; set => mCurCrewActionType = value; }
+    public CrewUnitState CrewUnitState { get => mCrewUnitState; set => mCrewUnitState = value; }
+
+    /// <summary>The direction of its last step, in degrees.</summary>
+    public float CurFaceAngle { get => mCurFaceAngle; set => mCurFaceAngle = value; }
+
+    /// <summary>Called when the walk ends, and then dropped.</summary>
+    public Action? FinishMoveLineCallBack { get => mFinishMoveLineCallBack; set => mFinishMoveLineCallBack = value; }
+
+    /// <summary>Keeps the callback for once: it may be that of a new walk, begun on arrival.</summary>
+    public bool IsNotResetMoveToTargetCallBack { get => mIsNotResetMoveToTargetCallBack; set => mIsNotResetMoveToTargetCallBack = value; }
 
     public override float GetMoveSpeed() =>
         RunningManager.Instance.GetShipAttribute(isReloadMove ? AttributeType.CrewShipLoadingSpeed : AttributeType.CrewShipMoveSpeed);
@@ -40,8 +52,9 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         mLineMoveMsg.Add(place);
         mCurLinePointPos = 0;
         isReloadMove = isCarrying;
-        mCrewUnitState = CrewUnitState.LINE_MOVE;
-        mFinishMoveLineCallBack = arrived;
+        CrewUnitState = CrewUnitState.LINE_MOVE;
+        FinishMoveLineCallBack = arrived;
+        IsNotResetMoveToTargetCallBack = true;
     }
 
     /// <summary>Stands still where it is, with nothing in mind.</summary>
@@ -100,11 +113,11 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
         {
             var point = mLineMoveMsg[mCurLinePointPos];
             var way = GameFunction.getDistanceByPoint(Pos, point);
-            var heading = GetHeading(Pos, point);
-            if (way > 0) ChangeDirectionByAngle(heading);
+            CurFaceAngle = GetHeading(Pos, point);
+            if (way > 0) ChangeDirectionByAngle(CurFaceAngle);
             if (step < way)
             {
-                MoveAlong(heading, step);
+                MoveAlong(CurFaceAngle, step);
                 break;
             }
             SetPosWithOutZ(point);
@@ -120,9 +133,9 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     {
         mCrewUnitState = CrewUnitState.IDLE;
         isReloadMove = false;
-        var arrived = mFinishMoveLineCallBack;
-        mFinishMoveLineCallBack = null;
-        arrived?.Invoke();
+        mFinishMoveLineCallBack?.Invoke();
+        if (!mIsNotResetMoveToTargetCallBack) mFinishMoveLineCallBack = null;
+        mIsNotResetMoveToTargetCallBack = false;
     }
 
     void UpdateBaseAI(float time)

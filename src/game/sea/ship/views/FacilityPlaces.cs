@@ -1,21 +1,84 @@
+using System.Numerics;
+
 namespace Dragonship.Sea;
 
-// The places of the facilities, by the names that they have in the drawing of every hull.
-public sealed class ShipHelmComponent(Figure hull) : ShipPlace(hull, "helm");
-public sealed class ShipCaissonComponent(Figure hull) : ShipPlace(hull, "caisson");
-public sealed class ShipFoodComponent(Figure hull) : ShipPlace(hull, "food");
-public sealed class ShipFishingComponent(Figure hull) : ShipPlace(hull, "fishing");
-public sealed class ShipFishingBoxComponent(Figure hull) : ShipPlace(hull, "fishbox");
-public sealed class ShipSalvageBoxComponent(Figure hull) : ShipPlace(hull, "salvagebox");
-public sealed class ShipDecomposingComponent(Figure hull) : ShipPlace(hull, "decomposing");
-public sealed class ShipWarehouseComponent(Figure hull) : ShipPlace(hull, "warehouse");
-public sealed class ShipRepairKitsComponent(Figure hull) : ShipPlace(hull, "repairkits");
-public sealed class ShipWarDurmComponent(Figure hull) : ShipPlace(hull, "wardrum");
-public sealed class ShipSalvageHoldComponent(Figure hull) : ShipPlace(hull, "salvagehold");
+public sealed class ShipHelmComponent : ShipPlace
+{
+    public SceneObject mHelmObject = null!, mHelmStandObject = null!;
+    public override SceneObject Foot => mHelmObject;
+}
+
+public sealed class ShipFoodComponent : ShipPlace
+{
+    public SceneObject mFoodObject = null!, mFoodStandObject = null!;
+    public override SceneObject Foot => mFoodObject;
+}
+
+public sealed class ShipFishingComponent : ShipPlace
+{
+    public SceneObject mFishingObject = null!, mFishingStandObject = null!;
+    public override SceneObject Foot => mFishingObject;
+}
+
+public sealed class ShipFishingBoxComponent : ShipPlace
+{
+    public SceneObject mFishingBoxObject = null!, mFishingBoxStandObject = null!;
+    public override SceneObject Foot => mFishingBoxObject;
+}
+
+public sealed class ShipSalvageBoxComponent : ShipPlace
+{
+    public SceneObject mSalvageBoxObject = null!, mSalvageBoxStandObject = null!;
+    public override SceneObject Foot => mSalvageBoxObject;
+}
+
+public sealed class ShipDecomposingComponent : ShipPlace
+{
+    public SceneObject mDecomposingObject = null!, mDecomposingStandObject = null!;
+    public override SceneObject Foot => mDecomposingObject;
+}
+
+public sealed class ShipCaissonComponent : ShipPlace
+{
+    public SceneObject mCaissonObject = null!, mObjectStandPos = null!;
+    public override SceneObject Foot => mCaissonObject;
+    public Vector3 GetStandPos() => mObjectStandPos.Position;
+}
 
 /// <summary>The salvage gun is worked from as many sides as it has hooks.</summary>
-public sealed class ShipSalvageGunComponent(Figure hull) : ShipPlace(hull, "salvagegun", "_stand1")
+public sealed class ShipSalvageGunComponent : ShipPlace
 {
-    public IReadOnlyList<SceneObject> mSalvageGunStandObjectList { get; } =
-        [.. Enumerable.Range(1, BattleBuildingSalvageGunObjectData.HookCount).Select(hook => hull.Anchor($"salvagegun_stand{hook}"))];
+    public SceneObject mSalvageGunObject = null!;
+    public SceneObject? mSalvageGunStandObject;
+    public List<SceneObject> mSalvageGunStandObjectList = [];
+    public override SceneObject Foot => mSalvageGunObject;
+}
+
+// Nobody works at the rest, so they need no stand.
+public sealed class ShipWarehouseComponent : ShipPlace
+{
+    public SceneObject mWarehouseObject = null!;
+    public SceneObject? mWarehouseStandObject;
+    public override SceneObject Foot => mWarehouseObject;
+}
+
+public sealed class ShipRepairKitsComponent : ShipPlace
+{
+    public SceneObject mRepairKitsObject = null!;
+    public SceneObject? mRepairKitsStandObject;
+    public override SceneObject Foot => mRepairKitsObject;
+}
+
+public sealed class ShipWarDurmComponent : ShipPlace
+{
+    public SceneObject mWarDurmObject = null!;
+    public SceneObject? mWarDurmStandObject;
+    public override SceneObject Foot => mWarDurmObject;
+}
+
+public sealed class ShipSalvageHoldComponent : ShipPlace
+{
+    public SceneObject mSalvageHoldObject = null!;
+    public SceneObject? mSalvageHoldStandObject;
+    public override SceneObject Foot => mSalvageHoldObject;
 }

@@ -5,7 +5,7 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
 {
     const float TurnTime = 4;
 
-    bool isTurning;
+    bool mIsInit;
 
     public int mId;
     public string mName = "";
@@ -23,19 +23,30 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
 
     public bool TapsThroughUi => BattleManager.Instance.mIsGuideNeedClickFastBuild;
 
-    public void Show(bool isShown, bool isLit)
+    public void Show(bool isLit)
     {
-        Object.SetActive(isShown);
+        Object.SetActive(true);
         mObjectBuildLight.SetActive(isLit);
-        if (!isLit || isTurning) return;
-        isTurning = true;
+        if (isLit) Init();
+    }
+
+    /// <summary>Sets the light turning, for good.</summary>
+    public void Init()
+    {
+        if (mIsInit) return;
+        mIsInit = true;
         mObjectBuildLight.TweenRotateBy(360, TurnTime).With(Ease.Linear).Loops(-1, LoopKind.Restart);
     }
 
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
-        if (mIsBindingObject && mBindingObject.IsAlive()) Object.Position = mBindingObject.Position with { Z = Object.Position.Z };
+        if (mIsBindingObject) UpdateBindingPos();
+    }
+
+    void UpdateBindingPos()
+    {
+        if (mBindingObject.IsAlive()) Object.Position = mBindingObject.Position with { Z = Object.Position.Z };
     }
 
     public void OnWorldTap(PointerEvent e)
@@ -48,7 +59,7 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
         }
         if (GameFunction.IsBuildUpStage())
         {
-            DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog, new() { ["callBack"] = (Action)(() => { }) });
+            DialogManager.Instance.CreateDialog(Constant.BuildShipUpStageDialog, new() { ["callBack"] = (Action)CloseCallBack });
             return;
         }
         DialogManager.Instance.CreateDialog(Constant.QuickBuildDialog, new() { ["buildType"] = GameFunction.GetMinLvShipBuildType() });
@@ -56,4 +67,7 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
         Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickFastBuild);
         manager.mIsGuideNeedClickFastBuild = false;
     }
+
+    // The ship looks at its button by itself.
+    static void CloseCallBack() { }
 }

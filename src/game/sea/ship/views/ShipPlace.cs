@@ -1,12 +1,8 @@
-using System.Numerics;
-
 namespace Dragonship.Sea;
 
-/// <summary>A place that the drawing of a hull names: where something stands, and where those stand who work on it.</summary>
-public class ShipPlace(Figure hull, string name, string stand = "_stand")
+/// <summary>Where a facility stands on a ship. Each kind also knows where those stand who work on it.</summary>
+public abstract class ShipPlace : Component
 {
-    public SceneObject Object { get; } = hull.Anchor(name);
-    public SceneObject Stand { get; } = hull.Anchor(name + stand);
-
-    public Vector3 GetStandPos() => Stand.Position;
+    /// <summary>What the facility is bound to.</summary>
+    public abstract SceneObject Foot { get; }
 }

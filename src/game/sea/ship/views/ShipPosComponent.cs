@@ -1,14 +1,14 @@
 namespace Dragonship.Sea;
 
-/// <summary>Where the gun of a slot stands, and who fills it. Odd slots lie on the upper rail, even ones on the lower.</summary>
-public sealed class ShipPosComponent(Figure hull, int id)
+/// <summary>Where the gun of a slot stands, and who fills it.</summary>
+public sealed class ShipPosComponent : Component
 {
-    public int mId => id;
-    public string mKey { get; } = KeyOf(id);
-    public SceneObject mPosObject { get; } = hull.Anchor(KeyOf(id));
-    public SceneObject mWaitPosObject { get; } = hull.Anchor(KeyOf(id) + "_stand");
-    public BattleObjectDirectionType mBattleObjectDirectionType => id % 2 == 1 ? BattleObjectDirectionType.UP : BattleObjectDirectionType.DOWN;
+    public string mKey = "";
 
-    /// <summary>What the drawing calls the place of a slot.</summary>
-    public static string KeyOf(int id) => $"gun{id}";
+    /// <summary>The number of the slot, from 1.</summary>
+    public int mId;
+    public SceneObject mPosObject = null!, mWaitPosObject = null!;
+
+    /// <summary>Which rail it lies on.</summary>
+    public BattleObjectDirectionType mBattleObjectDirectionType = BattleObjectDirectionType.UP;
 }

@@ -16,22 +16,23 @@ public sealed class ShipTurretComponent : CustomBehaviour
     /// <summary>The dark ground behind them.</summary>
     public Image mRowGround = null!;
 
+    /// <summary>The places for shells, and the shell in each.</summary>
     public List<SceneObject> mBulletObjectList = [];
+    public List<CanvasGroup> mBulletCanvasGroupList = [];
 
     /// <summary>A template may fill it; the shells are shown, not counted.</summary>
     public Text? mTextNum;
 
-    readonly List<CanvasGroup> mBulletCanvasGroupList = [];
+    [SetByCode] BattleTurretObjectData mBattleTurretObjectData = null!;
     readonly Dictionary<(int Pip, float End), Sequence> moves = [];
 
     public void Init(BattleTurretObjectData tData)
     {
+        mBattleTurretObjectData = tData;
         var (shells, most) = (tData.GetCurBulletNum(), tData.GetMaxBulletNum());
-        var step = IsCrowded(tData.mSlot) ? RowStep : 0;
-        PlaceRow(PipGap * Math.Min(most, mBulletObjectList.Count) + RowRim, tData.mTurretDir == BattleObjectDirectionType.UP ? RowAbove + step : RowBelow - step);
+        PlaceRow(PipGap * Math.Min(most, mBulletObjectList.Count) + RowRim);
         for (var i = 0; i < mBulletObjectList.Count; i++)
         {
-            if (i == mBulletCanvasGroupList.Count) mBulletCanvasGroupList.Add(mBulletObjectList[i].GetComponentInChildren<CanvasGroup>()!);
             mBulletObjectList[i].SetActive(i < most);
             mBulletObjectList[i].LocalPosition = new(PipGap * (i - (most - 1) / 2f), 0, 0);
             mBulletCanvasGroupList[i].Alpha = i < shells ? 1 : 0;
@@ -44,8 +45,10 @@ public sealed class ShipTurretComponent : CustomBehaviour
         (slot - 1) / 2 % 2 == 1 && BattleManager.Instance.mBattleShipObjectData?.mShipComponent is { } ship
         && ship.GetShipPosComponentById(slot)?.mPosObject.Position.X - ship.GetShipPosComponentById(slot - 2)?.mPosObject.Position.X < RowWidth;
 
-    void PlaceRow(float width, float height)
+    void PlaceRow(float width)
     {
+        var step = IsCrowded(mBattleTurretObjectData.mSlot) ? RowStep : 0;
+        var height = mBattleTurretObjectData.mTurretDir == BattleObjectDirectionType.UP ? RowAbove + step : RowBelow - step;
         var (row, ground) = (mTurretBulletObject, mRowGround.Object.Rect!);
         ground.Size = ground.Size with { X = width };
         row.LocalPosition = row.LocalPosition with { Y = height };
