@@ -58,7 +58,7 @@ public sealed class BoatTests : IDisposable
         Play(isCareful);
         var paid = TestPlayer.Data.mProps.Values.Sum() - before;
         var result = Scenes.Find("JYXCBoatGameOverDialog")!;
-        var rows = Enumerable.Range(0, 4).Select(row => result.FindDeep($"Row{row}")!).ToList();
+        var rows = Array.ConvertAll(["Gold", "Ingot", "Wood", "Food"], row => result.FindDeep(row)!);
         Assert.Equal(isCareful, Number(Game, "Rescued") >= 8);
         Assert.Equal(Number(Game, "Rescued"), rows.Sum(row => Number(row, "Alive")));
         Assert.Equal(paid, rows.Sum(row => Number(row, "Amount")));

@@ -57,13 +57,31 @@ public sealed class GardenTests : IDisposable
         Begin();
         var (speed, reach) = (Player.mSpeed, Player.Reach);
         Cut(SpiritPlantType.Prop, "speed", 2);
+        game.Wait(0.5f).Expect("脚下生风").ExpectNot("割得更宽");
         Cut(SpiritPlantType.Prop, "range", 2);
+        game.Wait(0.5f).Expect("割得更宽").ExpectNot("脚下生风");
         var (faster, wider) = (Player.mSpeed, Player.Reach);
         Assert.True(faster > speed && wider > reach);
         Cut(SpiritPlantType.Prop, "speed", 1);
         Cut(SpiritPlantType.Prop, "range", 1);
         Assert.Equal((faster, wider), (Player.mSpeed, Player.Reach));
         Assert.True(game.WasTold("速度道具数量超过限制") && game.WasTold("范围道具数量超过限制"));
+    }
+
+    [Fact]
+    public void A_pool_hands_out_what_is_switched_off_and_leaves_strangers_alone()
+    {
+        var pool = new SpiritObjectPool(new("Grass"));
+        var (first, second, stranger) = (pool.GetPooledObject(), pool.GetPooledObject(), new SceneObject("Weed"));
+        pool.RecycleObject(second);
+        pool.ChangeState(first);
+        Assert.Equal((first, second, true), (pool.GetPooledObject(), pool.GetPooledObject(), second.ActiveSelf));
+        pool.RecycleObject(stranger);
+        pool.DestroyObject(stranger);
+        pool.DestroyObject(first);
+        Assert.Equal((true, true, false, true), (stranger.ActiveSelf, stranger.IsAlive(), first.IsAlive(), second.IsAlive()));
+        pool.DestroyPool();
+        Assert.Equal((false, true), (second.IsAlive(), pool.GetPooledObject().IsAlive()));
     }
 
     [Theory]

@@ -3,25 +3,36 @@ namespace Dragonship.MiniGames;
 /// <summary>Counts the rescued boats; their thanks are paid as soon as it opens.</summary>
 public sealed class JYXCBoatGameOverDialog : StopDialog
 {
-    /// <summary>For the boats of kind 1 to 4: how many came through, and what they pay.</summary>
-    Text[] mAliveTexts;
-    CountUp[] mAmounts;
+    /// <summary>For each load: how many boats came through, and what they pay.</summary>
+    Text beingAliveGlod, beingAliveIngot, beingAliveWood, beingAliveFood;
+    CountUp glodText, ingotText, woodText, foodText;
+
+    Static_Logistics_t? boatData;
+    Action? CloseGame;
 
     protected override void OnStart()
     {
-        if (GetParameter<Static_Logistics_t>("boatData") is not { } row) return;
-        var (types, ids, counts) = (Utils.ParseIntStrings(row.RewardTypes), Utils.ParseStrings(row.RewardIDs), Utils.ParseIntStrings(row.RewardCounts));
-        for (var kind = 0; kind < mAliveTexts.Length; kind++)
-        {
-            var count = GetParameter<int>((kind + 1).ToString());
-            mAmounts[kind].Show(0);
-            if (count <= 0) continue;
-            mAliveTexts[kind].Value = "x" + count;
-            // Goods by the minute turn into what a minute is worth to this player.
-            if (GameFunction.GetGoodsInfo((GoodsType)types[kind], ids[kind], (long)count * counts[kind]) is not [var goods, ..]) continue;
-            ApiHelper.UpdateGoods(goods, PropChannelType.JYXCBoatGame);
-            mAmounts[kind].Show(goods.count);
-        }
+        boatData = GetParameter<Static_Logistics_t>("boatData");
+        CloseGame = GetParameter<Action>("CloseGame");
+        Pay(1, beingAliveGlod, glodText);
+        Pay(3, beingAliveWood, woodText);
+        Pay(4, beingAliveFood, foodText);
+        Pay(2, beingAliveIngot, ingotText);
+    }
+
+    /// <summary>The thanks for the boats of one kind, counted from 1.</summary>
+    void Pay(int kind, Text alive, CountUp amount)
+    {
+        var count = GetParameter<int>(kind.ToString());
+        amount.Show(0);
+        if (count <= 0 || boatData == null) return;
+        alive.Value = "x" + count;
+        var type = (GoodsType)CellLists.Numbers(boatData.RewardTypes)[kind - 1];
+        var (id, each) = (CellLists.Texts(boatData.RewardIDs)[kind - 1], CellLists.Counts(boatData.RewardCounts)[kind - 1]);
+        // Goods by the minute turn into what a minute is worth to this player.
+        if (GameFunction.GetGoodsInfo(type, id, count * each) is not [var goods, ..]) return;
+        ApiHelper.UpdateGoods(goods, PropChannelType.JYXCBoatGame);
+        amount.Show(goods.count);
     }
 
     [ButtonCall]
@@ -30,7 +41,7 @@ public sealed class JYXCBoatGameOverDialog : StopDialog
         AudioManager.Instance.PlayDefaultClickSound();
         if (GetDestroy()) return;
         Close();
-        GetParameter<Action>("CloseGame")?.Invoke();
+        CloseGame?.Invoke();
         GoOnSail();
     }
 }

@@ -12,6 +12,7 @@ public sealed class JYXCObstacles : Component
     SceneObject object1, object2, dirA, dirB;
     JYXCCheckObstacles check;
     float moveSpeed = 2;
+    Static_Logistics_t? mObstaclesData;
     bool isColliding;
 
     /// <summary>False lets it stand still once it is open.</summary>
@@ -19,13 +20,14 @@ public sealed class JYXCObstacles : Component
 
     protected override void OnStart()
     {
+        mObstaclesData = StaticDataInterface.Logistics.GetAllDatas().GetValueOrDefault(SpeedRow);
         check.Init(() => isColliding = true);
         StartRoutine(OpenAndClose());
     }
 
     IEnumerator OpenAndClose()
     {
-        var step = moveSpeed * (StaticDataInterface.Logistics.GetAllDatas().GetValueOrDefault(SpeedRow)?.ObstaclesSpeed ?? 1) * World.FrameTime;
+        var step = moveSpeed * (mObstaclesData?.ObstaclesSpeed ?? 1) * World.FrameTime;
         while (isPlayerGame)
         {
             while (!isColliding)

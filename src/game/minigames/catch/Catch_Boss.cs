@@ -11,10 +11,14 @@ public sealed class Catch_Boss : LSBZ_Animals
 
     /// <summary>Seconds that it rests at a place.</summary>
     float m_StayTime = 2;
+
+    // A scene may name it; the table decides.
+    float? m_HpDeduction;
+
     float dtime;
     bool is_Animation;
 
-    public void BossAnimalHurt(bool isBomm, float bulletHurt, float bommHurt) => AnimalHurt(isBomm, bulletHurt, bommHurt);
+    public void BossAnimalHurt(bool isBomm, float bulletHurt, float bommHurt) => Hurt(isBomm ? bommHurt : bulletHurt);
 
     protected override void Die()
     {

@@ -3,19 +3,16 @@ using System.Numerics;
 namespace Dragonship.MiniGames;
 
 /// <summary>A stretch of the catch with rules of its own, opened at marks of the remaining time, and the banner that counts it down.</summary>
-public sealed class Catch_Window : Component
+public sealed class Catch_Window(SceneObject banner, Slider slider, Image flash)
 {
     const float ComeTime = 0.3f, MakeRoomTime = 0.1f;
 
-    SceneObject m_BufStart, m_BufEnd;
-    Slider m_Slider;
-    Image m_Flash;
+    SceneObject restPlace, firstPlace, secondPlace;
 
-    /// <summary>The other banner, which may stand in the first place already.</summary>
-    Catch_Window m_Other;
+    /// <summary>The other window, whose banner may stand in the first place already.</summary>
+    Catch_Window other;
 
     List<int> marks = [];
-    Vector3 rest;
     float fullTime, keepTime;
     int subscript;
     bool isShown;
@@ -28,9 +25,12 @@ public sealed class Catch_Window : Component
     public void Init(string marksCell, string keepCell)
     {
         marks = Utils.ParseIntStrings(marksCell);
-        m_Slider.Most = m_Slider.Value = fullTime = keepTime = Utils.IntParseByString(keepCell);
-        rest = Object.Position;
+        slider.Most = slider.Value = fullTime = keepTime = Utils.IntParseByString(keepCell);
     }
+
+    /// <summary>Where the banner waits, where it goes, and where it gives way to that of the other window.</summary>
+    public void SetPlaces(SceneObject rest, SceneObject first, SceneObject second, Catch_Window other) =>
+        (restPlace, firstPlace, secondPlace, this.other) = (rest, first, second, other);
 
     /// <summary>Once a second: opens the window when its time has come.</summary>
     public void Tick(long timeLeft)
@@ -38,13 +38,13 @@ public sealed class Catch_Window : Component
         if (marks.Count > 0 && marks[subscript] >= timeLeft && keepTime >= 0)
         {
             IsOpen = true;
-            m_Flash.Object.SetActive(true);
+            flash.Object.SetActive(true);
         }
         if (!IsOpen || isShown) return;
         isMoved = isShown = true;
-        Object.SetActive(true);
+        banner.SetActive(true);
         AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
-        MoveObject(m_BufStart, ComeTime).OnEnd(OnArrived);
+        MoveObject(firstPlace, ComeTime).OnEnd(OnArrived);
     }
 
     /// <summary>Once a frame of play.</summary>
@@ -56,7 +56,7 @@ public sealed class Catch_Window : Component
             return;
         }
         keepTime -= time;
-        m_Slider.Value = keepTime;
+        slider.Value = keepTime;
         IsOpen = keepTime > 0;
     }
 
@@ -65,9 +65,9 @@ public sealed class Catch_Window : Component
     {
         if (isShown)
         {
-            Object.KillTweens();
-            Object.SetActive(false);
-            Object.Position = rest;
+            banner.KillTweens();
+            banner.SetActive(false);
+            banner.Position = restPlace.Position;
         }
         IsOpen = isShown = isMoved = false;
         keepTime = fullTime;
@@ -76,17 +76,17 @@ public sealed class Catch_Window : Component
     void OnArrived()
     {
         if (subscript + 1 < marks.Count) subscript++;
-        StartOpacityTransition(m_Flash);
-        if (m_Other.isMoved) MakeRoom();
+        StartOpacityTransition(flash);
+        if (other.isMoved) MakeRoom();
     }
 
     void MakeRoom()
     {
         isMoved = false;
-        MoveObject(m_BufEnd, MakeRoomTime);
+        MoveObject(secondPlace, MakeRoomTime);
     }
 
-    Tween MoveObject(SceneObject place, float seconds) => Object.TweenMove(place.Position, seconds).With(Ease.Linear);
+    Tween MoveObject(SceneObject place, float seconds) => banner.TweenMove(place.Position, seconds).With(Ease.Linear);
 
     static void StartOpacityTransition(Image image)
     {

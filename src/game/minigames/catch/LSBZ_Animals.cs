@@ -11,6 +11,13 @@ public class LSBZ_Animals : Component, IOverlapHandler
     protected Shape m_Collider;
     float m_MinX, m_MaxX, m_MinY, m_MaxY;
 
+    /// <summary>The giant is only hurt as such.</summary>
+    bool Is_Boss;
+
+    // A template may name these; all animals move alike.
+    string? m_IdleAnimation, m_DeathAnimation;
+    SceneObject? m_FlyPos;
+
     /// <summary>The net that carries a caught animal off.</summary>
     SceneObject? m_Net;
 
@@ -18,7 +25,6 @@ public class LSBZ_Animals : Component, IOverlapHandler
     protected Vector2 m_TargetPosition;
     protected float m_MoveSpeed;
     Action<long>? m_GoodsFunction;
-    float time;
     bool isAnimaton = true;
     bool isCollected;
 
@@ -45,8 +51,13 @@ public class LSBZ_Animals : Component, IOverlapHandler
 
     public void AnimalHurt(bool isBomm, float bulletHurt, float bommHurt)
     {
+        if (!Is_Boss) Hurt(isBomm ? bommHurt : bulletHurt);
+    }
+
+    protected void Hurt(float damage)
+    {
         if (IsDead || m_Blood <= 0) return;
-        m_Blood -= isBomm ? bommHurt : bulletHurt;
+        m_Blood -= damage;
         m_AnimationCtrl.Effects.FlashColor = Color.White;
         Tween.Value(0.6f, 0, 0.2f, part => m_AnimationCtrl.Effects.Flash = part).EndWith(this);
         if (m_Blood > 0) m_AnimationCtrl.Play("hurt", loop: false);
@@ -96,14 +107,10 @@ public class LSBZ_Animals : Component, IOverlapHandler
     protected override void OnFrame(float frameTime)
     {
         if (is_pause) return;
-        if (Vector2.Distance(Place, m_TargetPosition) <= Near)
+        if (isAnimaton && m_Blood > 0 && Vector2.Distance(Place, m_TargetPosition) <= Near)
         {
-            time += frameTime;
-            if (isAnimaton && m_Blood > 0)
-            {
-                isAnimaton = false;
-                m_AnimationCtrl.Play("idle", loop: false);
-            }
+            isAnimaton = false;
+            m_AnimationCtrl.Play("idle", loop: false);
         }
         Walk(frameTime);
     }

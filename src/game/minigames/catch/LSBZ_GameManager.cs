@@ -15,7 +15,6 @@ public sealed class LSBZ_GameManager : BaseDialog
     Catch_Boss m_Boss;
     Catch_Cannon m_Cannon;
     LSBZ_SpawnPoint m_AnimalSpawnPoint;
-    Catch_Window m_Crazy, m_Animals;
     Slider m_BossSlider;
     Text m_GameTimeText, m_Goods;
     SceneObject m_BallPrefab, m_BommPrefab;
@@ -26,6 +25,16 @@ public sealed class LSBZ_GameManager : BaseDialog
     List<SceneObject> m_Hud = [];
     float m_MinX, m_MaxX, m_MinY, m_MaxY;
 
+    /// <summary>The banners of the two windows, where they wait, and the two places in which they show.</summary>
+    SceneObject m_CrazyUi, m_AnimalUi, m_CrazyUiStartPosition, m_AnimalUiStartPosition, m_BufStart, m_BufEnd;
+    Slider m_CrazySlider, m_AnimalSlider;
+    Image m_CrazyImage, m_AnimalImage;
+
+    // A scene may name these; the game does without them.
+    LSBZ_Animals? m_Animal;
+    SceneObject? m_GlassPos, m_SendPos;
+    float? m_PushForce, m_BallSpeed;
+
     /// <summary>How far the aim moves for each unit that the finger pulls.</summary>
     float m_GlassSpeed = 2;
 
@@ -34,6 +43,7 @@ public sealed class LSBZ_GameManager : BaseDialog
 
     Static_MiniGameAnimalCatch_t m_AnimalCatchData;
     Static_MiniGameAnimalCatchAnimal_t m_AnimalData;
+    Catch_Window crazy, herd;
     long m_GameTime;
     float m_BommTime, m_GunTime;
     bool is_Dragging, is_Fire;
@@ -44,6 +54,9 @@ public sealed class LSBZ_GameManager : BaseDialog
     public static LSBZ_GameManager? Instance { get; private set; }
     public GameStates m_GameState { get; private set; }
     public long TimeLeft => m_GameTime;
+
+    bool is_Crazy => crazy.IsOpen;
+    bool is_AnimalTime => herd.IsOpen;
 
     /// <summary>Throws the view about.</summary>
     public static void Shake(float strength)
@@ -124,8 +137,7 @@ public sealed class LSBZ_GameManager : BaseDialog
         m_GameTime = m_AnimalCatchData.Time;
         m_BommTime = Utils.IntParseByString(m_AnimalCatchData.Buf0);
         m_GunTime = m_GunSpeed;
-        m_Crazy.Init(m_AnimalCatchData.Buf1, m_AnimalCatchData.Buf1KeepTime);
-        m_Animals.Init(m_AnimalCatchData.Buf2, m_AnimalCatchData.Buf2KeepTime);
+        InitWindows();
         StartScheduler(Tick, 1, -1);
         m_Hedge.LocalScale *= new Vector2(m_Cam.HalfWidth / FieldHalfWidth, 1);
         m_ChestSign.Rect!.AnchorMin = m_ChestSign.Rect.AnchorMax = new(ChestShare, 0.5f);
@@ -133,19 +145,29 @@ public sealed class LSBZ_GameManager : BaseDialog
         Aim();
     }
 
+    void InitWindows()
+    {
+        crazy = new(m_CrazyUi, m_CrazySlider, m_CrazyImage);
+        herd = new(m_AnimalUi, m_AnimalSlider, m_AnimalImage);
+        crazy.Init(m_AnimalCatchData.Buf1, m_AnimalCatchData.Buf1KeepTime);
+        herd.Init(m_AnimalCatchData.Buf2, m_AnimalCatchData.Buf2KeepTime);
+        crazy.SetPlaces(m_CrazyUiStartPosition, m_BufStart, m_BufEnd, herd);
+        herd.SetPlaces(m_AnimalUiStartPosition, m_BufStart, m_BufEnd, crazy);
+    }
+
     protected override void OnFrame(float time)
     {
         if (m_GameState != GameStates.Start) return;
         base.OnFrame(time);
         if (m_GameState != GameStates.Start) return;
-        m_Cannon.Restore(time, m_Crazy.IsOpen);
+        m_Cannon.Restore(time, is_Crazy);
         FollowFinger();
         Reload(time);
-        if (m_Crazy.IsOpen && is_Dragging) OnDragEnd();
-        if (m_Crazy.IsOpen || m_Animals.IsOpen) m_GunSpeed = m_MinAttackTime; // for good: the crew has got its hand in
-        m_Crazy.Run(time);
-        m_Animals.Run(time);
-        m_AnimalSpawnPoint.is_AnimalTime = m_Animals.IsOpen;
+        if (is_Crazy && is_Dragging) OnDragEnd();
+        if (is_Crazy || is_AnimalTime) m_GunSpeed = m_MinAttackTime; // for good: the crew has got its hand in
+        crazy.Run(time);
+        herd.Run(time);
+        m_AnimalSpawnPoint.is_AnimalTime = is_AnimalTime;
         ShowGoods();
     }
 
@@ -162,8 +184,8 @@ public sealed class LSBZ_GameManager : BaseDialog
             Finish();
             return;
         }
-        m_Crazy.Tick(m_GameTime);
-        m_Animals.Tick(m_GameTime);
+        crazy.Tick(m_GameTime);
+        herd.Tick(m_GameTime);
         if (m_BommTime > 0) return;
         m_BommTime = Utils.IntParseByString(m_AnimalCatchData.Buf0);
         RandomBommPosition();
@@ -178,8 +200,8 @@ public sealed class LSBZ_GameManager : BaseDialog
     void Finish()
     {
         m_GameState = GameStates.GameOver;
-        m_Crazy.Close();
-        m_Animals.Close();
+        crazy.Close();
+        herd.Close();
         m_AnimalSpawnPoint.CollectCaught();
         ShowGoods();
         m_GameTimeText.Value = Utils.GetTimeMS(m_GameTime);
@@ -211,7 +233,7 @@ public sealed class LSBZ_GameManager : BaseDialog
         if (is_Dragging) OnDrag();
         if (!is_Dragging || Pointers.IsHeld) return;
         is_Dragging = false;
-        if (!m_Crazy.IsOpen) OnDragEnd();
+        if (!is_Crazy) OnDragEnd();
     }
 
     void OnDragStart()

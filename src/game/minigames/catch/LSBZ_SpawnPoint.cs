@@ -14,6 +14,7 @@ public sealed class LSBZ_SpawnPoint : Component
 
     readonly List<string> m_AnimalIdList = [];
     readonly List<int> m_AnimalWeightList = [];
+    readonly Dictionary<string, SceneObject> m_AnimalDir = [];
     readonly List<LSBZ_Animals> m_AnimalList = [];
     Static_MiniGameAnimalCatch_t m_AnimalCatchData;
     float time = 100;
@@ -50,6 +51,7 @@ public sealed class LSBZ_SpawnPoint : Component
         var animals = StaticDataInterface.StaticMiniGameAnimalCatchAnimalt;
         m_AnimalIdList.AddRange(animals.GetAnimalAllId());
         m_AnimalWeightList.AddRange(animals.GetAnimalWeight());
+        foreach (var (id, template) in m_AnimalIdList.Zip(m_Animal)) m_AnimalDir[id] = template;
         m_AnimalCatchData = StaticDataInterface.StaticMiniGameAnimalCatch_t.GetCatchAnimalData(LSBZ_GameManager.GameId)!;
         m_GameStates = GameStates.Start;
     }
@@ -68,7 +70,7 @@ public sealed class LSBZ_SpawnPoint : Component
     {
         var id = RandomHelper.RandomItemByWeights(m_AnimalIdList, m_AnimalWeightList)!;
         var door = RandomHelper.RandomRange(0f, 1f) <= 0.5f ? m_LeftSpawnPoint : m_RightSpawnPoint;
-        var made = m_Animal[m_AnimalIdList.IndexOf(id)].Instantiate(m_parentTransform);
+        var made = m_AnimalDir[id].Instantiate(m_parentTransform);
         made.Position = door.Position;
         var animal = made.GetComponent<LSBZ_Animals>()!;
         m_AnimalList.RemoveAll(static old => !old.IsAlive());

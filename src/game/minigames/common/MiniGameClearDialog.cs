@@ -64,11 +64,17 @@ public sealed class MiniGameClearDialog : StopDialog
         {
             mRewardSk.Object.SetActive(false);
             // When there is no such chest yet, the player must still get back to the ship.
-            ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, (code, goods) => GetReword(code == ApiHelper.Done ? goods : mGoodsInfo));
+            ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, (code, goods) =>
+            {
+                if (code == ApiHelper.Done) GameFunction.OpenRewardDialog(goods, GameOverFinishCallBack);
+                else GetReword(mGoodsInfo);
+            });
         });
     }
 
     void GetReword(List<GoodsInfo> goods) => GameFunction.OpenRewardDialog(goods, Over);
+
+    void GameOverFinishCallBack() => Over();
 
     void Over()
     {

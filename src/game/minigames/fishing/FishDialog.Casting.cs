@@ -11,7 +11,7 @@ public sealed partial class FishDialog
     const float CellScale = 0.65f;
 
     Figure skeletonGraphic, mAngler, mFishingRod;
-    SceneObject mRodTip, mLine, mOpenEggWidget, mGoodItemObj, mFishRewardParent;
+    SceneObject canvasRect, mRodTip, mLine, mOpenEggWidget, mGoodItemObj, mFishRewardParent;
     SceneObject[] mFishRewardsTrans = [];
 
     readonly List<GoodsInfo> mGoodInfos = [];
@@ -55,7 +55,7 @@ public sealed partial class FishDialog
     {
         if (!mIsStartFishing || mIsEndFish) return;
         if (IsFishing) DialogManager.Instance.AddTipDialog("当前正在垂钓中...");
-        else StartRoutine(CastAtNothing(new(Pointers.Place, 0)));
+        else StartRoutine(CastAtNothing(new(Canvas.Of(canvasRect)!.FromScreen(Pointers.Place), 0)));
     }
 
     IEnumerator CastAtNothing(Vector3 place)

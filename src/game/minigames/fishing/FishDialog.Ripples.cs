@@ -8,17 +8,19 @@ public sealed partial class FishDialog
     SceneObject mWaveParent, mSpecialWaveParent, mWaveBornParent;
 
     readonly List<Wave> mWaves = [];
-    readonly List<SceneObject> mFreeSpots = [];
     List<string> mFishIds = [];
     List<int> mFishWeights = [], mFishIntervalTimers = [];
     float mIntervalTimer;
+
+    /// <summary>The places where a fish may come up and none is.</summary>
+    readonly List<SceneObject> mWavesBornPos = [];
 
     void InitRipples()
     {
         mFishIds = StaticDataInterface.Fishing.GetFishID();
         mFishWeights = StaticDataInterface.Fishing.GetFishWeights();
         mFishIntervalTimers = StaticDataInterface.Configs.GetIntArrayDataById("FishWaterIntervalTime");
-        mFreeSpots.AddRange(mWaveBornParent.Children);
+        mWavesBornPos.AddRange(mWaveBornParent.Children);
         mIntervalTimer = FirstRipple;
     }
 
@@ -33,7 +35,7 @@ public sealed partial class FishDialog
     // When the water is full the fish stays below.
     void CreateRipple()
     {
-        if (mFreeSpots.Count == 0) return;
+        if (mWavesBornPos.Count == 0) return;
         var id = GuideIndex switch
         {
             1 => "1",
@@ -45,12 +47,12 @@ public sealed partial class FishDialog
         var parent = mIsStartMaxMode ? mSpecialWaveParent : mWaveParent;
         ResourceManager.LoadResourceAsync<SceneObject>($"Scene/FishScene/Wave{id}.prefab", template =>
         {
-            if (template == null || !this.IsAlive() || mFreeSpots.Count == 0) return;
+            if (template == null || !this.IsAlive() || mWavesBornPos.Count == 0) return;
             var wave = template.Instantiate(parent).GetComponent<Wave>()!;
             if (GuideIndex is not (1 or 2))
             {
-                wave.Spot = RandomHelper.RandomItem(mFreeSpots)!;
-                mFreeSpots.Remove(wave.Spot);
+                wave.Spot = RandomHelper.RandomItem(mWavesBornPos)!;
+                mWavesBornPos.Remove(wave.Spot);
                 wave.Object.Position = wave.Spot.Position;
             }
             mWaves.Add(wave);
@@ -66,5 +68,5 @@ public sealed partial class FishDialog
         wave.Object.Destroy();
     }
 
-    void SetWaveBornPosActive(SceneObject spot) => mFreeSpots.Add(spot);
+    void SetWaveBornPosActive(SceneObject spot) => mWavesBornPos.Add(spot);
 }

@@ -16,6 +16,7 @@ public sealed class GetFishOneDialog : BaseDialog
 
     readonly List<SceneObject> mRewardObjs = [];
     List<GoodsInfo> data = [];
+    Action? mRewardMoveAct, mFishOver;
 
     protected override void OnStart()
     {
@@ -29,6 +30,7 @@ public sealed class GetFishOneDialog : BaseDialog
 
     void InitOneGoods()
     {
+        mRewardMoveAct = GetParameter<Action>("goodsMove");
         mContentObj.SetActive(false);
         mCardObj.SetActive(false);
         mLightAnimObj.LocalPosition = GetParameter<Vector3>("effectPos");
@@ -51,6 +53,7 @@ public sealed class GetFishOneDialog : BaseDialog
 
     void InitThreeGoods()
     {
+        mFishOver = GetParameter<Action>("FishOver");
         AudioManager.Instance.PlaySound("Sound/Victory.mp3");
         mContentObj.SetActive(true);
         SetObjInteractActive(isShowCloseObj: false);
@@ -93,11 +96,11 @@ public sealed class GetFishOneDialog : BaseDialog
         {
             case "CloseBtn":
                 DialogManager.Instance.DestroyDialog(this);
-                GetParameter<Action>("goodsMove")?.Invoke();
+                mRewardMoveAct?.Invoke();
                 break;
             case "SingleBtn" or "ExitBtn":
                 DialogManager.Instance.DestroyAllDialog();
-                GetParameter<Action>("FishOver")?.Invoke();
+                mFishOver?.Invoke();
                 break;
             case "MuitBtn": GameFunction.ShowRewardAd(DataConstant.MuiltGet_FishReward_Ads, TakeTwice); break;
         }

@@ -12,17 +12,18 @@ public sealed class Wave : Component
     /// <summary>Marks a kind of fish that the player has not seen.</summary>
     SceneObject? mNewFindObj;
     [SetByCode] FishDialog mFishDialog;
+    string mFishId = "";
     float mActiveTimer;
     bool mIsVaild = true;
 
-    public string FishId { get; private set; } = "";
+    public string FishId => mFishId;
 
     /// <summary>The place on the water that it takes up; null when it has none.</summary>
     public SceneObject? Spot { get; set; }
 
     public void Init(string fishId, FishDialog dialog)
     {
-        (FishId, mFishDialog) = (fishId, dialog);
+        (mFishId, mFishDialog) = (fishId, dialog);
         var pace = TurnTime / DrawLife();
         mActiveTimer = pace;
         SpineSpeed(pace);

@@ -6,7 +6,6 @@ namespace Dragonship.MiniGames;
 // The ground, and the objects for that part of it which the player sees.
 public sealed partial class SpiritGameManager
 {
-    const int MostIdle = 2000;
     const float LeavesHeight = 0.8f;
 
     // Nobody sees the end of the wood.
@@ -19,8 +18,10 @@ public sealed partial class SpiritGameManager
     const float NearHedgeRise = 1.2f;
 
     int mGrassCountByMapItem = 15;
-    SceneObject mMaps, mMapItemPrefab, mSpiritPlantPrefab, mGrassSk, mIdle;
-    SceneObject[] mSpineObjs = [];
+    SceneObject mMaps, mMapItemPrefab, mSpiritPlantPrefab, mGrassSk, mSpineObj1, mSpineObj2;
+
+    /// <summary>The ground of a cell, which is as wide as this picture.</summary>
+    Sprite mMap;
     SpriteRenderer mTopBound, mBottomBound, mLeftBound, mRightBound;
 
     /// <summary>Rows of bushes over the straight edges of the walls.</summary>
@@ -28,22 +29,20 @@ public sealed partial class SpiritGameManager
 
     Dictionary<(int X, int Y), MapItemData> mMapItemDataInfos = [];
     readonly List<MapItemData> shown = [];
-    SceneObjectPool mSpiritPlantPool, mGrassPool;
+    SpiritObjectPool mSpiritPlantPool, mGrassPool;
     Vector2 mPlayerFirstPosition;
     Vector3 mTempPosition;
     float mBlockSideLength;
-    int mMapWidth, mMapHeight;
-
-    int View => mSpirtePlantData.BaseView / 2;
+    int mMapWidth, mMapHeight, mView;
 
     void LayOut()
     {
-        mSpiritPlantPool = new(mSpiritPlantPrefab, mIdle, MostIdle);
-        mGrassPool = new(mGrassSk, mIdle, MostIdle);
+        mSpiritPlantPool = new(mSpiritPlantPrefab);
+        mGrassPool = new(mGrassSk);
         var size = Utils.ParseIntStrings(mSpirtePlantData.MapSize);
         (mMapWidth, mMapHeight) = (size[0], size[1]);
-        var ground = mMapItemPrefab.GetComponentInChildren<SpriteRenderer>()!;
-        mBlockSideLength = ground.Size.X;
+        mView = mSpirtePlantData.BaseView / 2;
+        mBlockSideLength = mMap.Size.X / SpriteRenderer.PixelsPerUnit;
         mPlayerFirstPosition = new Vector2(mMapWidth - 1, mMapHeight - 1) * -mBlockSideLength / 2;
         mMapItemDataInfos = SpiritGardenPlan.Draw(mMapWidth, mMapHeight, mSpirtePlantData, mMapItemPrefab.GetComponent<SpiritMapItem>()!.Places, mGrassCountByMapItem);
         foreach (var cell in mMapItemDataInfos.Values) cell.mapItemCtrl = MakeCell(cell.pp.X, cell.pp.Y);
@@ -53,7 +52,13 @@ public sealed partial class SpiritGameManager
         mPlayer.SetMapPosition(mPlayerFirstPosition, -mPlayerFirstPosition, mBlockSideLength);
         mPlayer.MoveTo(new(mBlockSideLength / 2));
         mCameraFollow.UpdatePosition();
-        NeighborPlants(mPlayer.Place, View);
+        NeighborPlants(mPlayer.Place, mView);
+    }
+
+    protected override void OnDestroy()
+    {
+        mSpiritPlantPool?.DestroyPool();
+        mGrassPool?.DestroyPool();
     }
 
     SpiritMapItem MakeCell(int x, int y)
@@ -91,7 +96,7 @@ public sealed partial class SpiritGameManager
     {
         var way = Vector3.Abs(position - mTempPosition);
         if (way.X < mBlockSideLength && way.Y < mBlockSideLength) return;
-        NeighborPlants(position, View);
+        NeighborPlants(position, mView);
         mTempPosition = position;
     }
 
@@ -124,7 +129,7 @@ public sealed partial class SpiritGameManager
 
     void Show(MapItemData cell, GrassData data)
     {
-        var item = mSpiritPlantPool.Get();
+        var item = mSpiritPlantPool.GetPooledObject();
         item.SetParent(cell.mapItemCtrl.Object, keepWorldPlace: false);
         item.Position = cell.mapItemCtrl.GetGrassPosition(data.positionIndex);
         data.grassObj = item.GetComponent<SpiritPlantItem>()!;
@@ -134,13 +139,13 @@ public sealed partial class SpiritGameManager
     void Recycle(GrassData data)
     {
         if (data.grassObj == null) return;
-        mSpiritPlantPool.Put(data.grassObj.Object);
+        mSpiritPlantPool.RecycleObject(data.grassObj.Object);
         data.grassObj = null;
     }
 
     void SpiritPlantSpineCallBack(SpiritPlantItem item, int index)
     {
-        if (index >= 1 && index <= mSpineObjs.Length) item.SetSpiritSpine(mSpineObjs[index - 1].Instantiate());
+        if (index is 1 or 2) item.SetSpiritSpine((index == 1 ? mSpineObj1 : mSpineObj2).Instantiate());
     }
 
     /// <summary>Leaves fly, twice over, where something was cut.</summary>
@@ -149,13 +154,13 @@ public sealed partial class SpiritGameManager
         var (first, second) = (Scatter(position), Scatter(position));
         yield return Wait.Until(() => first.IsFinished && second.IsFinished);
         yield return Wait.Seconds(0.15f);
-        mGrassPool.Put(first.Object);
-        mGrassPool.Put(second.Object);
+        mGrassPool.RecycleObject(first.Object);
+        mGrassPool.RecycleObject(second.Object);
     }
 
     FrameRow Scatter(Vector3 position)
     {
-        var leaves = mGrassPool.Get();
+        var leaves = mGrassPool.GetPooledObject();
         leaves.SetParent(mMaps, keepWorldPlace: false);
         leaves.Position = position + new Vector3(0, LeavesHeight + RandomHelper.RandomRange(-0.1f, 0.1f), -1);
         return leaves.GetComponent<FrameRow>()!;

@@ -9,13 +9,16 @@ public sealed partial class SpiritGameManager : CustomBehaviour
     const string Help = "拖动摇杆进行移动，对沿途的杂草、树木、灵草进行收割可获得大量木材与灵植奖励。在有限的时间内尽量多的获取奖励吧！";
     const int PlantsForLargeChest = 3;
 
-    SceneObject mStarObj, mRootObj, mFlyWoodEndPosition;
+    SceneObject mStarObj, mRootObj, mFlyWoodEndPosition, mCanvasRect;
     SpiritPlayer mPlayer;
     SpiritCameraFollow mCameraFollow;
     Text mTimeTxt, mWoodTxt;
     Image[] mSpiritPlants = [];
     Image mSpiritImg;
-    Figure mStarGameSk, mRangeSk, mSpeedSk;
+    Figure mStarGameSk, mPropSk;
+
+    // A scene may name it; the result has a banner of its own.
+    Figure? mEndGameSk;
 
     Static_MiniGameSpiritPlant_t mSpirtePlantData;
     int mTimeLimit, mSpiritCounts, mSpeedPropCount, mRangePropCount;
@@ -23,6 +26,8 @@ public sealed partial class SpiritGameManager : CustomBehaviour
 
     public Game mGameState { get; private set; }
     public int TimeLeft => mTimeLimit;
+
+    bool isGameOver => mGameState == Game.End;
 
     // ---- course of the game
 
@@ -66,7 +71,7 @@ public sealed partial class SpiritGameManager : CustomBehaviour
         ShowBanner(mStarGameSk, "start", () =>
         {
             if (mGameState != Game.Ready) return;
-            mGameState = mPlayer.mGameState = Game.Playing;
+            mPlayer.GetGameState(mGameState = Game.Playing);
             mPlayer.PlayGecaoSk(true);
         });
     }
@@ -82,8 +87,8 @@ public sealed partial class SpiritGameManager : CustomBehaviour
 
     void GameOver()
     {
-        if (mGameState == Game.End) return;
-        mGameState = mPlayer.mGameState = Game.End;
+        if (isGameOver) return;
+        mPlayer.GetGameState(mGameState = Game.End);
         mPlayer.PlayGecaoSk(false);
         var chest = mSpiritCounts switch { 0 => 0, < PlantsForLargeChest => 1, _ => 2 };
         SceneGame.ShowResult(Constant.Wood_ID, mWoodCount, chest, CollectType.SpiritPlant);
@@ -141,11 +146,11 @@ public sealed partial class SpiritGameManager : CustomBehaviour
             case 2 when ++mRangePropCount >= row.LimitCount: DialogManager.Instance.AddTipDialog("范围道具数量超过限制"); return;
             case 1:
                 mPlayer.mSpeed *= row.AttributeVallue;
-                ShowBanner(mSpeedSk, "yisu");
+                ShowBanner(mPropSk, "yisu");
                 break;
             case 2:
                 mPlayer.ChangeAttackRange(row.AttributeVallue);
-                ShowBanner(mRangeSk, "fanwei");
+                ShowBanner(mPropSk, "fanwei");
                 break;
             default: DialogManager.Instance.AddTipDialog("无效道具Id"); return;
         }
@@ -160,11 +165,13 @@ public sealed partial class SpiritGameManager : CustomBehaviour
         var slot = mSpiritPlants[index - 1];
         var flying = mSpiritImg.Object.Instantiate(mSpiritImg.Object.Parent);
         flying.SetActive(true);
-        flying.Position = new(Camera.Main!.WorldToScreen(place), 0);
+        flying.Position = new(WorldToUgui(mCanvasRect, place), 0);
         new Sequence().Append(flying.TweenMove(slot.Object.Position, 1.5f).With(Ease.InOutQuad)).Append(flying.TweenScale(2, 0.25f)).Append(flying.TweenScale(1, 0.3f)).Call(() =>
         {
             EngineHelper.UpdateSprite(FilledSlot, slot);
             flying.Destroy();
         });
     }
+
+    static Vector2 WorldToUgui(SceneObject canvasRect, Vector3 place) => Canvas.Of(canvasRect)!.FromScreen(Camera.Main!.WorldToScreen(place));
 }

@@ -36,7 +36,9 @@ public static class SpiritGardenPlan
     {
         var free = Enumerable.Range(0, width * height).Select(cell => (cell / height, cell % height)).ToList();
         var finds = new Dictionary<(int X, int Y), (SpiritPlantType, string)>();
+        var start = Utils.TimestampNow();
         Hide(SpiritPlantType.Spirit, StaticDataInterface.MiniGameSpiritGrass.GetAllSpiritCount(rules.SpiritPlantCount));
+        Log.Info($"分配杂草：{Utils.TimestampNow() - start}");
         Hide(SpiritPlantType.Prop, StaticDataInterface.MiniGameSpiritPlantProp.GetAllPropCounts(rules.PropCount));
         return finds;
 

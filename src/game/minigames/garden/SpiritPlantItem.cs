@@ -13,6 +13,7 @@ public sealed class SpiritPlantItem : Component
 
     (int X, int Y) mMapItemPosition;
     Action<(int X, int Y), GrassData> mCallBack;
+    Action<SpiritPlantItem, int> mSpineCallBack;
     SceneObject? mSpineObj;
     bool isDestroyed;
     Vector2 usualSize, usualOffset;
@@ -20,22 +21,25 @@ public sealed class SpiritPlantItem : Component
     /// <summary>What it shows.</summary>
     public GrassData mGrassData { get; private set; } = null!;
 
+    SpiritPlantType mType => mGrassData.type;
+    bool isHaveSk => mSpineObj != null;
+
     public void InitGrassData((int X, int Y) cell, GrassData grassData, Action<(int X, int Y), GrassData> callBack, Action<SpiritPlantItem, int> spineCallBack)
     {
-        (mMapItemPosition, mGrassData, mCallBack) = (cell, grassData, callBack);
+        (mMapItemPosition, mGrassData, mCallBack, mSpineCallBack) = (cell, grassData, callBack, spineCallBack);
         Clear();
-        if (grassData.type == SpiritPlantType.Prop) ShowProp();
+        if (mType == SpiritPlantType.Prop) ShowProp();
         else if (StaticDataInterface.MiniGameSpiritGrass.GetSpiritPlantGrassData(grassData.id) is { } row)
         {
             ShowPicture(row.Res);
-            if (grassData.type == SpiritPlantType.Spirit) spineCallBack(this, row.SpineIndex);
+            if (mType == SpiritPlantType.Spirit) mSpineCallBack(this, row.SpineIndex);
         }
     }
 
     /// <summary>Lets a living plant stand in place of the picture.</summary>
     public void SetSpiritSpine(SceneObject? figure)
     {
-        if (figure == null || mSpineObj != null) return;
+        if (figure == null || isHaveSk) return;
         mSpineObj = figure;
         figure.SetParent(Object, keepWorldPlace: false);
         figure.SetActive(true);

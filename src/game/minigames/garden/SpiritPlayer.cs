@@ -14,9 +14,9 @@ public sealed class SpiritPlayer : Component
     Figure mPlayerSk, mGecaotexiao;
     float mDistance, lastLocalPosX;
     bool mIsPlayerSkPlaying;
-    Vector2 min, max;
+    float minX, minY, maxX, maxY;
+    Game mGameState;
 
-    public Game mGameState { get; set; }
     public float mSpeed { get; set; }
 
     /// <summary>How fast the blades turn; nothing depends on it.</summary>
@@ -36,10 +36,17 @@ public sealed class SpiritPlayer : Component
         MeasureReach();
     }
 
-    /// <summary>Where the player may walk: strictly between these places.</summary>
-    public void SetMapPosition(Vector2 first, Vector2 last, float blockLength) => (min, max) = (first - new Vector2(blockLength / 2), last - new Vector2(blockLength / 2));
+    /// <summary>Hears where the game stands; she only walks and cuts while it is played.</summary>
+    public void GetGameState(Game game) => mGameState = game;
 
-    public bool TestPosition(Vector2 point) => point.X > min.X && point.X < max.X && point.Y > min.Y && point.Y < max.Y;
+    /// <summary>Where the player may walk: strictly between these places.</summary>
+    public void SetMapPosition(Vector2 first, Vector2 last, float blockLength)
+    {
+        (minX, minY) = (first.X - blockLength / 2, first.Y - blockLength / 2);
+        (maxX, maxY) = (last.X - blockLength / 2, last.Y - blockLength / 2);
+    }
+
+    public bool TestPosition(Vector2 point) => point.X > minX && point.X < maxX && point.Y > minY && point.Y < maxY;
 
     public void MoveTo(Vector2 place) => mPlayerParent.LocalPosition = new(place, mPlayerParent.LocalPosition.Z);
 

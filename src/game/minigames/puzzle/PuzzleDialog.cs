@@ -17,7 +17,8 @@ public sealed class PuzzleDialog : StopDialog
     /// <summary>"Begin", and the film that makes up for the game.</summary>
     Button[] mBtns;
 
-    int mRows, mColumns;
+    int mRows, mColumns, mDisruptedCount;
+    float mCellWidth, mCellHeight;
     Static_Puzzle_t? mPuzzleData;
     PuzzleItem[,] mPuzzleItems = new PuzzleItem[0, 0];
     readonly List<Vector2> mPuzzlePositions = [];
@@ -25,14 +26,14 @@ public sealed class PuzzleDialog : StopDialog
     GameStep mGameStep;
     bool isChanging, isShuffle = true, isPaid;
     PuzzleItem? mChangePuzzle;
-    List<PuzzleItem> mLastChangePuzzle = [];
+    List<PuzzleItem> mCurChangePuzzle = [];
 
     protected override void OnStart()
     {
         mPuzzleData = StaticDataInterface.Puzzle.GetRandomPuzzle();
         if (mPuzzleData == null) return;
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/PuzzleDialog/DebugButtons.prefab", Object);
-        (mRows, mColumns) = (mPuzzleData.Row, mPuzzleData.Column);
+        (mRows, mColumns, mDisruptedCount) = (mPuzzleData.Row, mPuzzleData.Column, mPuzzleData.DisruptedCount);
         EngineHelper.UpdateSprite($"Dialog/PuzzleDialog/Res/{mPuzzleData.ID}/{mPuzzleData.ID}.png", mFinishBg, isSetNativeSize: false);
         var reward = GameFunction.GetGoodsInfo(mPuzzleData.FinishRewardTypes, mPuzzleData.FinishRewardID, mPuzzleData.FinishRewardCounts);
         for (var i = 0; i < mRewardItems.Length; i++)
@@ -45,19 +46,19 @@ public sealed class PuzzleDialog : StopDialog
 
     void CreateTiles()
     {
-        var cell = mGridParent.Rect!.Size / new Vector2(mColumns, mRows);
+        (mCellWidth, mCellHeight) = (mGridParent.Rect!.Width / mColumns, mGridParent.Rect.Height / mRows);
         mPuzzleItems = new PuzzleItem[mRows, mColumns];
         for (var row = 0; row < mRows; row++)
             for (var column = 0; column < mColumns; column++)
             {
-                var place = new Vector2((column - (mColumns - 1) / 2f) * cell.X, ((mRows - 1) / 2f - row) * cell.Y);
+                var place = new Vector2((column - (mColumns - 1) / 2f) * mCellWidth, ((mRows - 1) / 2f - row) * mCellHeight);
                 var tile = mPuzzlePiecePrb.Instantiate(mGridParent).GetComponent<PuzzleItem>()!;
                 tile.Object.SetActive(true);
                 tile.mIconID = mPuzzleData!.ID;
-                tile.SetSizeDelta(cell.X, cell.Y);
+                tile.SetSizeDelta(mCellWidth, mCellHeight);
                 tile.puzzleIndex = row * mColumns + column;
                 tile.InitItem(tile.puzzleIndex + 1, row, column);
-                tile.CallBack = OnTile;
+                tile.CallBack = CallBack;
                 tile.Object.Rect!.AnchoredPosition = place;
                 mPuzzlePositions.Add(place);
                 mPuzzleItems[row, column] = tile;
@@ -74,13 +75,13 @@ public sealed class PuzzleDialog : StopDialog
             case "begin":
                 mBtns[0].Object.SetActive(false);
                 mBtns[1].Object.SetActive(true);
-                StartRoutine(Scramble(mPuzzleData?.DisruptedCount ?? 0));
+                StartRoutine(Scramble(mDisruptedCount));
                 break;
             case "ad": GameFunction.ShowRewardAd(DataConstant.AdPosition_GetPuzzleReward, GetReword); break;
             case "close":
                 DialogManager.Instance.AddPopDialog("是否确定退出？", () =>
                 {
-                    if (this.IsAlive() && mGameStep != GameStep.End) GoOn();
+                    if (this.IsAlive() && mGameStep != GameStep.End) FinishGame();
                 }, () => { });
                 break;
         }
@@ -118,26 +119,26 @@ public sealed class PuzzleDialog : StopDialog
         return found;
     }
 
-    void OnTile(PuzzleItem tile)
+    void CallBack(PuzzleItem tile)
     {
         if (mGameStep == GameStep.End || isChanging || isShuffle) return;
         var (selected, isSwap) = (mChangePuzzle, tile.isCanChange);
-        foreach (var neighbour in mLastChangePuzzle) neighbour.Hidelight();
-        mLastChangePuzzle = [];
+        foreach (var neighbour in mCurChangePuzzle) neighbour.Hidelight();
+        mCurChangePuzzle = [];
         selected?.SelectLight(false);
         mChangePuzzle = null;
         if (tile == selected) return;
         if (isSwap && selected != null)
         {
-            mGameStep = GameStep.Change;
+            GameState(GameStep.Change);
             ChangePuzzleItem(selected, tile, isPlayer: true);
             return;
         }
-        mGameStep = GameStep.Select;
+        GameState(GameStep.Select);
         mChangePuzzle = tile;
         tile.SelectLight(true);
-        mLastChangePuzzle = GetSurroundingPuzzle(tile.mPuzzleData.Row, tile.mPuzzleData.Column);
-        foreach (var neighbour in mLastChangePuzzle) neighbour.Highlight();
+        mCurChangePuzzle = GetSurroundingPuzzle(tile.mPuzzleData.Row, tile.mPuzzleData.Column);
+        foreach (var neighbour in mCurChangePuzzle) neighbour.Highlight();
     }
 
     void ChangePuzzleItem(PuzzleItem a, PuzzleItem b, bool isPlayer)
@@ -160,7 +161,7 @@ public sealed class PuzzleDialog : StopDialog
                 AudioManager.Instance.PlaySound(RightSound);
             }
             Log.Info("交换成功");
-            if (isPlayer && IsAllRight()) FinishPuzzle();
+            if (isPlayer && IsAllRight()) GameState(GameStep.End);
         });
     }
 
@@ -174,9 +175,14 @@ public sealed class PuzzleDialog : StopDialog
         return true;
     }
 
+    void GameState(GameStep step)
+    {
+        mGameStep = step;
+        if (step == GameStep.End) FinishPuzzle();
+    }
+
     void FinishPuzzle()
     {
-        mGameStep = GameStep.End;
         Log.Info("结束");
         AudioManager.Instance.PlaySound(WholeSound);
         mShine.Play("animation");
@@ -193,6 +199,8 @@ public sealed class PuzzleDialog : StopDialog
         mGameStep = GameStep.End;
         mFinishBg.Object.SetActive(false);
         GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(mPuzzleData.FinishRewardTypes, mPuzzleData.FinishRewardID, mPuzzleData.FinishRewardCounts, PropChannelType.Puzzle));
-        GoOn();
+        FinishGame();
     }
+
+    void FinishGame() => GoOn();
 }

@@ -9,6 +9,9 @@ public sealed class PuzzleItem : Component
     SceneObject mSelectImg, mCanChangeImg;
     Text indexTxt;
 
+    /// <summary>Holds what is exactly as large as the tile.</summary>
+    SceneObject mChildRectTransform;
+
     /// <summary>The picture that it is a piece of.</summary>
     public string mIconID;
 
@@ -30,7 +33,11 @@ public sealed class PuzzleItem : Component
         mPuzzleData = new(id, row, column);
     }
 
-    public void SetSizeDelta(float width, float height) => Object.Rect!.Size = new(width, height);
+    public void SetSizeDelta(float width, float height)
+    {
+        Object.Rect!.Size = new(width, height);
+        foreach (var part in mChildRectTransform.Children) part.Rect!.Size = new(width, height);
+    }
 
     public void SelectLight(bool isSelected)
     {
