@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
 using System.Numerics;
 using OperatorType = Zu.Combat.OperatorType;
 
@@ -196,6 +199,20 @@ public sealed class HelperTests : IDisposable
         using var content = new ContentFolder();
         EngineHelper.SendEmail("127.0.0.1", 9, "漏水", "a@example.invalid", "b@example.invalid", "", "船底");
         RealTime.RunUntil(() => content.Errors.Count > 0);
+    }
+
+    [Fact]
+    public void The_machine_knows_its_own_addresses()
+    {
+        var own = NetworkInterface.GetAllNetworkInterfaces().SelectMany(network => network.GetIPProperties().UnicastAddresses).Select(unicast => unicast.Address).ToList();
+        try
+        {
+            Assert.Contains(NetHelper.GetAddressIPs().Select(IPAddress.Parse), address => IPAddress.IsLoopback(address) || own.Contains(address));
+        }
+        catch (SocketException)
+        {
+            // A machine without a network may not know its own name.
+        }
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class MovingWidgetTests : IDisposable
     [InlineData("<FlutterCtrl/>", "y", 1.57, -17, -16)]
     [InlineData("<WaveLightCtrl/>", "shine", 1, 0.78, 0.82)]
     [InlineData("<WaveLightCtrl/>", "shine", 2, 0, 0)]
+    [InlineData("<WaveLightCtrl mValue='0.5'/>", "shine", 0.25, 0.68, 0.72)]
     [InlineData("<WaveLightCtrl/>", "shine", 2.75, 0.35, 0.42)]
     public void Ornaments_keep_their_time(string ornament, string what, double seconds, double least, double most)
     {
@@ -68,6 +69,16 @@ public sealed class MovingWidgetTests : IDisposable
         Assert.Same(frames[1], Shown());
 
         Sprite? Shown() => it.GetComponent<Image>()?.Shown ?? it.GetComponent<SpriteRenderer>()!.Sprite;
+    }
+
+    [Fact]
+    public void An_animation_may_be_made_of_single_pictures()
+    {
+        const string empty = "Scene/SpiritPlantScene/Image/img_lingzhi_empty.png", full = "Scene/SpiritPlantScene/Image/img_lingzhi_lingzhi.png";
+        var image = Make($"<Image/><FrameAnimationComponent animations='{Row}, blink {empty} {full}' defaultName='blink'/>").GetComponent<Image>()!;
+        Assert.Same(Assets.LoadSprite(empty), image.Shown);
+        World.Run(0.15);
+        Assert.Same(Assets.LoadSprite(full), image.Shown);
     }
 
     [Theory]
@@ -192,6 +203,14 @@ public sealed class MovingWidgetTests : IDisposable
         // A square on its tip, whose sides are 141.4 long.
         Assert.Equal(4 * trianglesOfSide, painter.Quads);
         Assert.Equal(switches == "" ? 20000 : 161.42 * 161.42 - 20000, painter.Area, 5.0);
+    }
+
+    [Fact]
+    public void A_radar_chart_takes_values_from_its_template_and_fills_up_the_rest()
+    {
+        var chart = Make("<RadarChart m_SideCount='4' m_RatioList='0.5, 0.25'/>").GetComponent<RadarChart>()!;
+        World.Step();
+        Assert.Equal([0.5f, 0.25f, 1, 1], chart.GetRatioList());
     }
 
     [Fact]

@@ -97,7 +97,7 @@ public sealed class TimeServerTests : IDisposable
         if (Socket.OSSupportsIPv6 && NetworkInterface.GetAllNetworkInterfaces().Any(HasIPv6Loopback)) home = IPAddress.IPv6Loopback;
         Serve(() => isBack ? Time(now) : Garbage());
         var asking = WorldTimeManager.Instance.StartRoutine(WorldTimeManager.Instance.UpdateWorldTime());
-        RealTime.RunUntil(() => PopComponent.Instance.IsOpen);
+        RealTime.RunUntil(() => PopComponent.GetInstance().IsOpen);
         isBack = true;
         RealTime.RunUntil(WorldTimeManager.Instance.IsWorldTimeSafe);
         Assert.False(asking.IsFinished);

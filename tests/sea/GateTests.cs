@@ -84,7 +84,7 @@ public sealed class GateTests
         button.Click!.Invoke(button.Object);
         Assert.Equal((way, before), (way, Snapshot()));
         var tip = Assert.Single(game.Heard.Skip(told));
-        Assert.Contains(TipComponent.Instance.Object.GetComponentsInChildren<Text>(), text => text.Value == tip);
+        Assert.Contains(TipComponent.GetInstance().Object.GetComponentsInChildren<Text>(), text => text.Value == tip);
         DialogManager.Instance.DestroyDialog(button.Object.GetComponentInParent<BaseDialog>());
 
         object Snapshot() => (TestPlayer.Data.mDungeonInfos.Values.Sum(dungeon => dungeon.entryTimes), game.Films, SeaGame.Manager.mCurBattleChapterData, SeaGame.Manager.IsLeaving);

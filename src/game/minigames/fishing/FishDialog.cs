@@ -143,7 +143,7 @@ public sealed partial class FishDialog : BaseDialog
 
     void AddTime()
     {
-        PopComponent.Instance.Withdraw();
+        PopComponent.GetInstance().Withdraw();
         mCurDurationTime = mDurationOfTime;
         GoOn();
     }

@@ -68,7 +68,7 @@ public sealed partial class SDKInterfaceVorn
         {
             // The reason may quote the name and the number.
             Log.Warning("vorn 实名失败:" + error.errCode);
-            TipComponent.Instance.AddPrivateTip(error.errMsg);
+            TipComponent.GetInstance().AddPrivateTip(error.errMsg);
             OpenCertification();
         },
     });

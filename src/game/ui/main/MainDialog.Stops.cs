@@ -63,7 +63,7 @@ public sealed partial class MainDialog
     /// <summary>A stop waits while something else begins. One with a scene of its own also waits until the player has closed his screens.</summary>
     static bool CanOpen(SailRouteEventInfo stop) =>
         Sea.MayBegin(Venture.Stop, false)
-        && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.Instance.IsOpen);
+        && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.GetInstance().IsOpen);
 
     /// <summary>Islands and lone bosses have nothing to open.</summary>
     public void ShowEventDialog(SailRouteEventInfo stop)

@@ -9,37 +9,37 @@ public abstract class CustomBehaviour : Component
     // Frame lengths do not add up exactly; without this a timer would come one frame late now and then.
     const double Tolerance = 1e-5;
 
-    static long lastId = 1;
+    static long UniqueID = 1;
 
-    readonly List<Timer> timers = [];
-    readonly List<Timer> due = [];
+    readonly List<SchedulerItem> mSchedulerList = [];
+    readonly List<SchedulerItem> due = [];
 
-    static CustomBehaviour() => World.OnReset(() => lastId = 1);
+    static CustomBehaviour() => World.OnReset(() => UniqueID = 1);
 
     /// <summary>
-    /// Calls back every <paramref name="interval"/> seconds, at most once a frame: for ever below 0 loops, else so many times, at least
+    /// Calls back every <paramref name="intervalTime"/> seconds, at most once a frame: for ever below 0 loops, else so many times, at least
     /// once. Answers an id above 1 that stops the timer.
     /// </summary>
-    public long StartScheduler(Action? callback, float interval, int loopTimes)
+    public long StartScheduler(Action? callback, float intervalTime, int loopTimes)
     {
-        timers.Add(new() { Id = ++lastId, Interval = interval, Loops = loopTimes, Callback = callback });
-        return lastId;
+        mSchedulerList.Add(new() { Id = ++UniqueID, mIntervalTime = intervalTime, mLoopTimes = loopTimes, mAction = callback });
+        return UniqueID;
     }
 
     public long StartSchedulerOnce(Action? callback, float delay) => StartScheduler(callback, delay, 0);
 
     /// <summary>Stops a timer of this object; any other id changes nothing.</summary>
-    public void RemoveScheduler(long id)
+    public void RemoveScheduler(long schedulerId)
     {
-        for (var i = 0; i < timers.Count; i++)
+        for (var i = 0; i < mSchedulerList.Count; i++)
         {
-            if (timers[i].Id != id) continue;
-            timers.RemoveAt(i);
+            if (mSchedulerList[i].Id != schedulerId) continue;
+            mSchedulerList.RemoveAt(i);
             return;
         }
     }
 
-    public void RemoveAllScheduler() => timers.Clear();
+    public void RemoveAllScheduler() => mSchedulerList.Clear();
 
     /// <summary>Lets an async routine go on after so many seconds of this object's frames.</summary>
     public Task<bool> WaitAsync(float seconds)
@@ -56,22 +56,22 @@ public abstract class CustomBehaviour : Component
 
     protected override void OnFrame(float time)
     {
-        for (var i = 0; i < timers.Count; i++)
+        for (var i = 0; i < mSchedulerList.Count; i++)
         {
-            timers[i].Time += time;
-            if (timers[i].Time >= timers[i].Interval - Tolerance) due.Add(timers[i]);
+            mSchedulerList[i].mTime += time;
+            if (mSchedulerList[i].mTime >= mSchedulerList[i].mIntervalTime - Tolerance) due.Add(mSchedulerList[i]);
         }
         if (due.Count == 0) return;
 
         // Callbacks start and stop timers: what starts now waits for the next frame, what stops now may still fire in this one.
         foreach (var timer in due)
         {
-            if (timer.Loops is 0 or 1) RemoveScheduler(timer.Id);
-            else if (timer.Loops > 1) timer.Loops--;
-            timer.Time = 0;
+            if (timer.mLoopTimes is 0 or 1) RemoveScheduler(timer.Id);
+            else if (timer.mLoopTimes > 1) timer.mLoopTimes--;
+            timer.mTime = 0;
             try
             {
-                timer.Callback?.Invoke();
+                timer.mAction?.Invoke();
             }
             catch (Exception e)
             {
@@ -82,12 +82,12 @@ public abstract class CustomBehaviour : Component
         due.Clear();
     }
 
-    sealed class Timer
+    sealed class SchedulerItem
     {
         public long Id;
-        public float Interval;
-        public double Time;
-        public int Loops;
-        public Action? Callback;
+        public float mIntervalTime;
+        public double mTime;
+        public int mLoopTimes;
+        public Action? mAction;
     }
 }

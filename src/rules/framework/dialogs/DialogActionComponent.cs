@@ -11,7 +11,7 @@ public sealed class DialogActionComponent : Component
 
     Image? mMaskImage;
     SceneObject? mActionNode;
-    Tween? fade, scale;
+    Tween? mDOFade, mDOScale;
     bool isLeaving;
 
     // A dialog may be closed before its first frame.
@@ -34,27 +34,27 @@ public sealed class DialogActionComponent : Component
         if (mMaskImage.IsAlive())
         {
             mMaskImage.Color = mMaskImage.Color.WithAlpha(0);
-            fade = mMaskImage.TweenAlpha(MaskAlpha, FadeTime);
+            mDOFade = mMaskImage.TweenAlpha(MaskAlpha, FadeTime);
         }
         if (!mActionNode.IsAlive()) return;
         mActionNode.LocalScale = new(0.4f);
-        scale = mActionNode.TweenScale(1, ScaleTime).With(Ease.OutBack);
+        mDOScale = mActionNode.TweenScale(1, ScaleTime).With(Ease.OutBack);
     }
 
-    public void DialogOut(Action callback)
+    public void DialogOut(Action cb)
     {
         isLeaving = true;
         ClearTween();
-        if (mActionNode.IsAlive()) scale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack);
-        if (mMaskImage.IsAlive()) fade = mMaskImage.TweenAlpha(0, FadeTime);
-        if ((fade ?? scale) is { } last) last.OnEnd(callback);
-        else callback();
+        if (mActionNode.IsAlive()) mDOScale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack);
+        if (mMaskImage.IsAlive()) mDOFade = mMaskImage.TweenAlpha(0, FadeTime);
+        if ((mDOFade ?? mDOScale) is { } last) last.OnEnd(cb);
+        else cb();
     }
 
     void ClearTween()
     {
-        fade?.Kill();
-        scale?.Kill();
-        fade = scale = null;
+        mDOFade?.Kill();
+        mDOScale?.Kill();
+        mDOFade = mDOScale = null;
     }
 }

@@ -19,14 +19,16 @@ public sealed class DialogManager : CustomBehaviour
     static DialogManager? instance;
 
     readonly Dictionary<string, BaseDialog> createdDialogs = [];
-    readonly List<Request> creating = [];
+    readonly List<Request> mCreatingDialog = [];
 
     public static DialogManager Instance => Managers.Get(ref instance);
+
+    SceneObject dialogNode => Object;
 
     protected override void OnCreate()
     {
         Managers.Register(ref instance, this);
-        if (Canvas.Of(Object) == null) Object.AddComponent<Canvas>();
+        if (Canvas.Of(dialogNode) == null) dialogNode.AddComponent<Canvas>();
     }
 
     // ---- opening
@@ -58,7 +60,7 @@ public sealed class DialogManager : CustomBehaviour
         else
         {
             var request = new Request(dialogRes, parameters, completeCallback);
-            creating.Add(request);
+            mCreatingDialog.Add(request);
             StartRoutine(WaitAndCreate(request));
         }
     }
@@ -77,12 +79,12 @@ public sealed class DialogManager : CustomBehaviour
 
     IEnumerator WaitAndCreate(Request request)
     {
-        for (var frames = 1; creating.Count > 0 && creating[0] != request; frames++)
+        for (var frames = 1; mCreatingDialog.Count > 0 && mCreatingDialog[0] != request; frames++)
         {
             if (frames % 11 == 0) Log.Warning("正在等待上一个界面创建完成...");
             yield return null;
         }
-        if (!creating.Contains(request)) yield break;
+        if (!mCreatingDialog.Contains(request)) yield break;
 
         AddLoadingCricle(BusyDelay);
         SceneObject? template = null;
@@ -92,7 +94,7 @@ public sealed class DialogManager : CustomBehaviour
         if (!TryCreate(request, template))
         {
             RemoveLoadingCricle();
-            creating.Remove(request);
+            mCreatingDialog.Remove(request);
             request.Callback?.Invoke(false);
             yield break;
         }
@@ -105,13 +107,13 @@ public sealed class DialogManager : CustomBehaviour
         finally
         {
             RemoveLoadingCricle();
-            creating.Remove(request);
+            mCreatingDialog.Remove(request);
         }
     }
 
     bool TryCreate(Request request, SceneObject? template)
     {
-        if (!creating.Contains(request))
+        if (!mCreatingDialog.Contains(request))
         {
             Log.Warning("界面已被删除，取消创建:" + request.Path);
             return false;
@@ -129,11 +131,11 @@ public sealed class DialogManager : CustomBehaviour
             AddTipDialog(NotBuilt);
             return false;
         }
-        var dialog = (BaseDialog)template.Instantiate(Object).GetComponent(className)!;
+        var dialog = (BaseDialog)template.Instantiate(dialogNode).GetComponent(className)!;
         dialog.SetParameter(request.Parameters);
         createdDialogs[request.Path] = dialog;
         if (!dialog.mHideLowerDialog) return true;
-        foreach (var lower in Object.Children)
+        foreach (var lower in dialogNode.Children)
             if (lower.GetComponent<BaseDialog>() is { mHideEnable: true } other && other != dialog && !other.GetDestroy()) other.Hide(HideDelay);
         return true;
     }
@@ -171,7 +173,7 @@ public sealed class DialogManager : CustomBehaviour
     public bool DestroyDialog(string dialogRes)
     {
         if (createdDialogs.TryGetValue(dialogRes, out var open)) return DestroyDialog(open);
-        if (creating.RemoveAll(request => request.Path == dialogRes) > 0)
+        if (mCreatingDialog.RemoveAll(request => request.Path == dialogRes) > 0)
         {
             Log.Info("销毁界面:" + dialogRes);
             return true;
@@ -206,9 +208,9 @@ public sealed class DialogManager : CustomBehaviour
     // From the top down to the first one that fills the screen.
     void ShowUppermost()
     {
-        for (var i = Object.Children.Count - 1; i >= 0; i--)
+        for (var i = dialogNode.Children.Count - 1; i >= 0; i--)
         {
-            if (Object.Children[i].GetComponent<BaseDialog>() is not { } dialog || dialog.GetDestroy()) continue;
+            if (dialogNode.Children[i].GetComponent<BaseDialog>() is not { } dialog || dialog.GetDestroy()) continue;
             dialog.Show();
             if (dialog.mHideLowerDialog) return;
         }
@@ -217,7 +219,7 @@ public sealed class DialogManager : CustomBehaviour
     // ---- questions
 
     /// <summary>Whether any dialog is open or on its way.</summary>
-    public bool IsDialogExist() => createdDialogs.Count > 0 || creating.Count > 0;
+    public bool IsDialogExist() => createdDialogs.Count > 0 || mCreatingDialog.Count > 0;
     public bool IsDialogExist(string dialogRes) => createdDialogs.ContainsKey(dialogRes) || IsCreating(dialogRes);
 
     /// <summary>Whether another open dialog lies over this one.</summary>
@@ -248,22 +250,22 @@ public sealed class DialogManager : CustomBehaviour
         return false;
     }
 
-    bool IsCreating(string path) => creating.Exists(request => request.Path == path);
+    bool IsCreating(string path) => mCreatingDialog.Exists(request => request.Path == path);
 
     // ---- tips, pop-up, busy sign
 
     /// <summary>A short text that rises and fades: the usual way to refuse something.</summary>
-    public void AddTipDialog(string content) => TipComponent.Instance.AddTip(content);
+    public void AddTipDialog(string content) => TipComponent.GetInstance().AddTip(content);
 
     /// <summary>A short text in the middle of the screen; a new one replaces it.</summary>
-    public void ShowTip(string content) => TipComponent.Instance.ShowTip(content);
+    public void ShowTip(string content) => TipComponent.GetInstance().ShowTip(content);
 
     /// <summary>Asks the player. Without an action for "cancel" there is only the OK button.</summary>
-    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => PopComponent.Instance.AddPopDialog(content, cbOK, cbCancel);
+    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => PopComponent.GetInstance().AddPopDialog(content, cbOK, cbCancel);
 
     /// <summary>Stops touches, and shows the busy sign once this takes longer than the delay.</summary>
-    public void AddLoadingCricle(float delay = 0) => LoadingCricleComponent.Instance.AddLoadingCricle(delay);
-    public void RemoveLoadingCricle() => LoadingCricleComponent.Instance.RemoveLoadingCricle();
+    public void AddLoadingCricle(float delay = 0) => LoadingCricleComponent.GetInstance().AddLoadingCricle(delay);
+    public void RemoveLoadingCricle() => LoadingCricleComponent.GetInstance().RemoveLoadingCricle();
 
     sealed class Request(string path, Dictionary<string, object>? parameters, Action<bool>? callback)
     {

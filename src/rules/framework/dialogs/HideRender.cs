@@ -8,25 +8,37 @@ public sealed class HideRender : CustomBehaviour
     public bool mIsHideWhenDialogOverall = true;
 
     readonly List<Drawable> hidden = [];
-    bool isHidden;
-    long timer = -1;
+    CanvasGroup? mCanvasGroup;
+    bool mIsHided;
+    long mDelayChangeScheduler = -1;
+
+    protected override void OnStart() => mCanvasGroup = GetComponent<CanvasGroup>();
 
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
-        var hide = mIsHideWhenDialogOverall && DialogManager.Instance.IsExistFullSceenDialog();
-        if (hide == isHidden) return;
-        isHidden = hide;
-        RemoveScheduler(timer);
-        if (hide) timer = StartSchedulerOnce(() => SetRender(true), HideDelay);
+        CheckHideState();
+    }
+
+    void CheckHideState()
+    {
+        var isHide = mIsHideWhenDialogOverall && DialogManager.Instance.IsExistFullSceenDialog();
+        if (isHide != mIsHided) UpdateHideRender(isHide);
+    }
+
+    void UpdateHideRender(bool isHide)
+    {
+        mIsHided = isHide;
+        RemoveScheduler(mDelayChangeScheduler);
+        if (isHide) mDelayChangeScheduler = StartSchedulerOnce(() => SetRender(true), HideDelay);
         else SetRender(false);
     }
 
     void SetRender(bool isHide)
     {
-        if (GetComponent<CanvasGroup>() is { } group)
+        if (mCanvasGroup != null)
         {
-            group.Alpha = isHide ? 0 : 1;
+            mCanvasGroup.Alpha = isHide ? 0 : 1;
             return;
         }
         if (isHide)

@@ -5,14 +5,14 @@ namespace Dragonship.Framework;
 /// <summary>The usual CRC-32 (polynomial 0xEDB88320, reflected).</summary>
 public static class Crc32
 {
-    static readonly uint[] table = MakeTable();
+    static readonly uint[] crcTable = MakeTable();
 
     public static uint GetCrc32(string text) => GetCrc32(Encoding.UTF8.GetBytes(text));
 
     public static uint GetCrc32(ReadOnlySpan<byte> bytes)
     {
         var crc = uint.MaxValue;
-        foreach (var b in bytes) crc = table[(byte)(crc ^ b)] ^ crc >> 8;
+        foreach (var b in bytes) crc = crcTable[(byte)(crc ^ b)] ^ crc >> 8;
         return ~crc;
     }
 

@@ -7,6 +7,6 @@ public static class EnumHelper
         Array.FindIndex(Enum.GetValues<T>(), member => Convert.ToInt64(member) == value);
 
     /// <summary>The member of exactly this name, or the default.</summary>
-    public static T FromString<T>(string name) where T : struct, Enum =>
-        Array.IndexOf(Enum.GetNames<T>(), name) is var at and >= 0 ? Enum.GetValues<T>()[at] : default;
+    public static T FromString<T>(string str) where T : struct, Enum =>
+        Array.IndexOf(Enum.GetNames<T>(), str) is var at and >= 0 ? Enum.GetValues<T>()[at] : default;
 }

@@ -7,7 +7,7 @@ public static class IdGenerater
 
     static uint value;
     static long lastTime;
-    static ulong maxConfigSceneId = 1024000;
+    static ulong MaxConfigSceneId = 1024000;
 
     static IdGenerater() => World.OnReset(() => (value, lastTime) = (0, 0));
 
@@ -25,7 +25,7 @@ public static class IdGenerater
         return lastTime << 34 | (long)value << 18 | (uint)Process;
     }
 
-    public static long GenerateInstanceId() => (long)(++maxConfigSceneId << 18) | (uint)Process;
+    public static long GenerateInstanceId() => (long)(++MaxConfigSceneId << 18) | (uint)Process;
     public static long GenerateProcessSceneId() => Process;
     public static int GetProcess(long id) => (int)(id & 0x3FFFF);
 }

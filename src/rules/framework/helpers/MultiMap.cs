@@ -8,7 +8,7 @@ public sealed class MultiMap<T, K> where T : notnull
     const int MostSpare = 100;
 
     readonly SortedDictionary<T, List<K>> dictionary = [];
-    readonly Queue<List<K>> spare = [];
+    readonly Queue<List<K>> queue = [];
 
     public int Count => dictionary.Count;
     public List<K>? this[T key] => dictionary.GetValueOrDefault(key);
@@ -44,12 +44,12 @@ public sealed class MultiMap<T, K> where T : notnull
 
     public void Clear() => dictionary.Clear();
 
-    public List<K> FetchList() => spare.TryDequeue(out var list) ? list : [];
+    public List<K> FetchList() => queue.TryDequeue(out var list) ? list : [];
 
     public void RecycleList(List<K> list)
     {
-        if (spare.Count > MostSpare) return;
+        if (queue.Count > MostSpare) return;
         list.Clear();
-        spare.Enqueue(list);
+        queue.Enqueue(list);
     }
 }

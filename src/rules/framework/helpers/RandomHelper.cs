@@ -14,44 +14,44 @@ public static class RandomHelper
         list == null || list.Count == 0 ? default : list[RandomRange(min, max < 0 ? list.Count : max)];
 
     /// <summary>A position drawn by weight; positions without weight never come, and 0 answers when there is no other.</summary>
-    public static int RandomWeightsIndex(IReadOnlyList<int> weights)
+    public static int RandomWeightsIndex(IReadOnlyList<int> weightsList)
     {
-        var rest = Draw(weights);
-        for (var i = 0; i < weights.Count; i++)
+        var rest = Draw(weightsList);
+        for (var i = 0; i < weightsList.Count; i++)
         {
-            if (weights[i] == 0) continue;
-            if (weights[i] >= rest) return i;
-            rest -= weights[i];
+            if (weightsList[i] == 0) continue;
+            if (weightsList[i] >= rest) return i;
+            rest -= weightsList[i];
         }
         return 0;
     }
 
     /// <summary>An element drawn by weight; nothing when the lists differ in length. The first one may come without any weight.</summary>
-    public static T? RandomItemByWeights<T>(IReadOnlyList<T> list, IReadOnlyList<int> weights)
+    public static T? RandomItemByWeights<T>(IReadOnlyList<T> list, IReadOnlyList<int> weightsList)
     {
-        if (list.Count != weights.Count) return default;
-        var rest = Draw(weights);
-        for (var i = 0; i < weights.Count; i++)
+        if (list.Count != weightsList.Count) return default;
+        var rest = Draw(weightsList);
+        for (var i = 0; i < weightsList.Count; i++)
         {
-            if (weights[i] >= rest) return list[i];
-            rest -= weights[i];
+            if (weightsList[i] >= rest) return list[i];
+            rest -= weightsList[i];
         }
         return default;
     }
 
     /// <summary>The same elements in random order, in a new list.</summary>
-    public static List<T> RandomSortList<T>(IReadOnlyList<T> source)
+    public static List<T> RandomSortList<T>(IReadOnlyList<T> listT)
     {
-        var sorted = new List<T>(source.Count);
-        foreach (var item in source) sorted.Insert(Dice.Source.Next(sorted.Count + 1), item);
+        var sorted = new List<T>(listT.Count);
+        foreach (var item in listT) sorted.Insert(Dice.Source.Next(sorted.Count + 1), item);
         return sorted;
     }
 
     // From 0 to the sum, both included: the tables are balanced for this slight lead of the first entry.
-    static int Draw(IReadOnlyList<int> weights)
+    static int Draw(IReadOnlyList<int> weightsList)
     {
         var sum = 0;
-        for (var i = 0; i < weights.Count; i++) sum += weights[i];
+        for (var i = 0; i < weightsList.Count; i++) sum += weightsList[i];
         return RandomRange(0, sum + 1);
     }
 }

@@ -23,9 +23,10 @@ public static class SerializeHelper
 
     public static T? XmlDeserialize<T>(string path) where T : class
     {
-        if (File.Exists(path)) return XmlDeserializeFromXmlString<T>(File.ReadAllText(path));
-        Log.Warning("Xml文件不存在:" + path);
-        return null;
+        T? value = null;
+        if (File.Exists(path)) Try("此xml无法转成对象: " + path, () => value = DeSerializerObject<T>(path));
+        else Log.Warning("Xml文件不存在:" + path);
+        return value;
     }
 
     public static string SerializeToXmlString<T>(T obj)

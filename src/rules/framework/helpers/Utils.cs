@@ -29,30 +29,30 @@ public static class Utils
     }
 
     /// <summary>The number cut to a whole one; 0 for anything that is not plainly a number.</summary>
-    public static int IntParseByString(string? text) => (int)FloatParseByString(text);
+    public static int IntParseByString(string? str) => (int)FloatParseByString(str);
 
-    public static float FloatParseByString(string? text) =>
-        !string.IsNullOrEmpty(text) && IsNumeric(text) && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : 0;
+    public static float FloatParseByString(string? str) =>
+        !string.IsNullOrEmpty(str) && IsNumeric(str) && float.TryParse(str, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : 0;
 
-    public static long LongParseByString(string? text)
+    public static long LongParseByString(string? str)
     {
-        if (string.IsNullOrEmpty(text) || !IsNumeric(text)) return 0;
-        var point = text.IndexOf('.');
-        return long.TryParse(point < 0 ? text : text[..point], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
+        if (string.IsNullOrEmpty(str) || !IsNumeric(str)) return 0;
+        var point = str.IndexOf('.');
+        return long.TryParse(point < 0 ? str : str[..point], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
     }
 
     // ---- lists in one text
 
     /// <summary>The parts between the separators, empty ones included; none for an empty text.</summary>
-    public static List<string> ParseStrings(string? text, char split = ';') => string.IsNullOrEmpty(text) ? [] : [.. text.Split(split)];
-    public static List<int> ParseIntStrings(string? text, char split = ';') => ParseStrings(text, split).ConvertAll(IntParseByString);
-    public static List<float> ParseFloatStrings(string? text, char split = ';') => ParseStrings(text, split).ConvertAll(FloatParseByString);
-    public static List<long> ParseLongStrings(string? text, char split = ';') => ParseStrings(text, split).ConvertAll(LongParseByString);
+    public static List<string> ParseStrings(string? szString, char split = ';') => string.IsNullOrEmpty(szString) ? [] : [.. szString.Split(split)];
+    public static List<int> ParseIntStrings(string? szString, char split = ';') => ParseStrings(szString, split).ConvertAll(IntParseByString);
+    public static List<float> ParseFloatStrings(string? szString, char split = ';') => ParseStrings(szString, split).ConvertAll(FloatParseByString);
+    public static List<long> ParseLongStrings(string? szString, char split = ';') => ParseStrings(szString, split).ConvertAll(LongParseByString);
 
-    public static string? GetRandomCharByString(string? text, char split = ';') => RandomHelper.RandomItem(ParseStrings(text, split));
-    public static int GetRandomIntByString(string? text, char split = ';') => RandomHelper.RandomItem(ParseIntStrings(text, split));
-    public static float GetRandomFloatByString(string? text, char split = ';') => RandomHelper.RandomItem(ParseFloatStrings(text, split));
-    public static long GetRandomLongByString(string? text, char split = ';') => RandomHelper.RandomItem(ParseLongStrings(text, split));
+    public static string? GetRandomCharByString(string? szString, char split = ';') => RandomHelper.RandomItem(ParseStrings(szString, split));
+    public static int GetRandomIntByString(string? szString, char split = ';') => RandomHelper.RandomItem(ParseIntStrings(szString, split));
+    public static float GetRandomFloatByString(string? szString, char split = ';') => RandomHelper.RandomItem(ParseFloatStrings(szString, split));
+    public static long GetRandomLongByString(string? szString, char split = ';') => RandomHelper.RandomItem(ParseLongStrings(szString, split));
 
     // ---- durations in seconds
 
@@ -73,7 +73,7 @@ public static class Utils
     /// <summary>The device's clock, which the player can change; rules ask <see cref="WorldTimeManager"/>.</summary>
     public static long TimestampNow() => Clock.Milliseconds;
 
-    public static string DateTimeFormat(string format) => Clock.UtcNow.ToLocalTime().ToString(format, CultureInfo.InvariantCulture);
+    public static string DateTimeFormat(string strFormat) => Clock.UtcNow.ToLocalTime().ToString(strFormat, CultureInfo.InvariantCulture);
     public static DateTime DateTimeNow(int offsetHour) => DateTime.SpecifyKind(Clock.UtcNow, DateTimeKind.Unspecified).AddHours(offsetHour);
     public static long DateTimeToTimestamp(DateTime time, int offsetHour) => (time.AddHours(-offsetHour).Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
     public static DateTime TimestampToDateTime(long timestamp, int offsetHour) => new DateTime(1970, 1, 1).AddMilliseconds(timestamp).AddHours(offsetHour);
@@ -89,10 +89,10 @@ public static class Utils
 
     // ---- text and codes
 
-    public static bool HasChinese(string text) => text.Any(c => c is >= '\u4e00' and <= '\u9fa5');
+    public static bool HasChinese(string str) => str.Any(c => c is >= '\u4e00' and <= '\u9fa5');
 
-    public static string RandomString(int length) =>
-        string.Create(length, 0, static (letters, _) =>
+    public static string RandomString(int len) =>
+        string.Create(len, 0, static (letters, _) =>
         {
             foreach (ref var letter in letters) letter = ClearLetters[Dice.Source.Next(ClearLetters.Length)];
         });
@@ -108,37 +108,37 @@ public static class Utils
         return Math.Sign(a.Count - b.Count);
     }
 
-    public static byte[] String2Byte(string text) => Convert.FromBase64String(text);
-    public static string Byte2String(byte[] bytes) => Convert.ToBase64String(bytes);
+    public static byte[] String2Byte(string strValue) => Convert.FromBase64String(strValue);
+    public static string Byte2String(byte[] btyValue) => Convert.ToBase64String(btyValue);
 
     /// <summary>An object in the form of the save, packed into one line of letters.</summary>
     public static string ObjData2String<T>(T value) => Byte2String(Encoding.UTF8.GetBytes(SaveJson.Write(value)));
-    public static T? String2ObjData<T>(string text) => SaveJson.Read<T>(Encoding.UTF8.GetString(String2Byte(text)));
+    public static T? String2ObjData<T>(string strValue) => SaveJson.Read<T>(Encoding.UTF8.GetString(String2Byte(strValue)));
 
     // ---- collections
 
-    public static int[][]? Copy(int[][]? source) => source?.Select(inner => inner.ToArray()).ToArray();
+    public static int[][]? Copy(int[][]? arr) => arr?.Select(inner => inner.ToArray()).ToArray();
     public static List<T>? ListCopy<T>(List<T>? source) => source == null ? null : [.. source];
     public static List<List<T>>? ListCopy2<T>(List<List<T>>? source) => source?.ConvertAll(inner => ListCopy(inner)!);
-    public static List<T> RandomSortList<T>(IReadOnlyList<T> source) => RandomHelper.RandomSortList(source);
+    public static List<T> RandomSortList<T>(IReadOnlyList<T> listT) => RandomHelper.RandomSortList(listT);
 
     /// <summary>A field or property by name, if it has exactly the asked type.</summary>
-    public static T GetProperty<T>(object obj, string name, T defaultValue)
+    public static T GetProperty<T>(object obj, string propertyType, T defaultValue)
     {
-        if (obj.GetType().GetField(name) is { } field) return field.FieldType == typeof(T) ? (T)field.GetValue(obj)! : defaultValue;
-        return obj.GetType().GetProperty(name) is { } property && property.PropertyType == typeof(T) ? (T)property.GetValue(obj)! : defaultValue;
+        if (obj.GetType().GetField(propertyType) is { } field) return field.FieldType == typeof(T) ? (T)field.GetValue(obj)! : defaultValue;
+        return obj.GetType().GetProperty(propertyType) is { } property && property.PropertyType == typeof(T) ? (T)property.GetValue(obj)! : defaultValue;
     }
 
-    public static bool SetProperty<T>(object obj, string name, T value)
+    public static bool SetProperty<T>(object obj, string propertyType, T newValue)
     {
-        if (obj.GetType().GetField(name) is { } field)
+        if (obj.GetType().GetField(propertyType) is { } field)
         {
             if (field.FieldType != typeof(T)) return false;
-            field.SetValue(obj, value);
+            field.SetValue(obj, newValue);
             return true;
         }
-        if (obj.GetType().GetProperty(name) is not { } property || property.PropertyType != typeof(T)) return false;
-        property.SetValue(obj, value);
+        if (obj.GetType().GetProperty(propertyType) is not { } property || property.PropertyType != typeof(T)) return false;
+        property.SetValue(obj, newValue);
         return true;
     }
 }

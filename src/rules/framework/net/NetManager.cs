@@ -72,6 +72,7 @@ public sealed class NetManager : CustomBehaviour
             fail?.Invoke(error);
             return;
         }
+        Log.Info($"返回数据：{Encoding.UTF8.GetByteCount(text)}b");
         JsonNode? node = null;
         try
         {

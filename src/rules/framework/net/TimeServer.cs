@@ -20,7 +20,7 @@ static class TimeServer
         long? difference = null;
         try
         {
-            difference = await Query(server);
+            difference = await GetRemoteTime(server);
         }
         catch (Exception e)
         {
@@ -29,7 +29,7 @@ static class TimeServer
         World.Post(() => answer(difference));
     });
 
-    static async Task<long> Query(string server)
+    static async Task<long> GetRemoteTime(string server)
     {
         using var limit = new CancellationTokenSource(timeout);
         var place = new Uri("ntp://" + server); // a name or an address, with a port or without

@@ -15,43 +15,49 @@ public sealed class WorldTimeManager : CustomBehaviour, IMessageHandler
 
     static WorldTimeManager? instance;
 
-    bool isValid, isCycleRunning;
-    int cycle, pending;
-    long offset;
-    int gmOffLineSeconds;
+    bool mWorldTimeValid, isCycleRunning, mIsGetNetworkSuccess;
+    int cycle;
+
+    /// <summary>How many servers of this cycle may still answer.</summary>
+    int mGetingNetTimeCount;
+    long mOffsetTime, mTimeoutAction = -1;
+    int _addGMOffLineTime;
 
     public static WorldTimeManager Instance => Managers.Get(ref instance);
 
+    static bool mIsNTPEnable => GameSettings.Instance.NTP_CHECK_ENABLE;
+    static List<string> NTP_SERVER_URL_LIST => GameSettings.Instance.NTP_SERVERS;
+
     /// <summary>Now, whether it can be trusted or not.</summary>
     public long TimestampNow() =>
-        Clock.Milliseconds + offset + (GameSettings.Instance.GM_TOOL_ENBALE ? gmOffLineSeconds * 1000L : 0);
+        Clock.Milliseconds + mOffsetTime + (GameSettings.Instance.GM_TOOL_ENBALE ? _addGMOffLineTime * 1000L : 0);
 
     /// <summary>Whether a time server confirmed the time, or none is asked. What must not run on a wrong clock waits for it.</summary>
-    public bool IsWorldTimeSafe() => isValid || !GameSettings.Instance.NTP_CHECK_ENABLE;
+    public bool IsWorldTimeSafe() => mWorldTimeValid || !mIsNTPEnable;
 
     /// <summary>Debug tool: lets so many seconds pass at once.</summary>
-    public void AddGMOffLineTime(int seconds)
+    public void AddGMOffLineTime(int offLine)
     {
-        gmOffLineSeconds += seconds;
-        PlayerPrefsEx.SetObject(Constant.KEY_GM_OFFLINE_TIME, gmOffLineSeconds);
+        _addGMOffLineTime += offLine;
+        PlayerPrefsEx.SetObject(Constant.KEY_GM_OFFLINE_TIME, _addGMOffLineTime);
     }
 
-    public int GetGMOffLineTime() => gmOffLineSeconds;
+    public int GetGMOffLineTime() => _addGMOffLineTime;
 
     protected override void OnCreate()
     {
         Managers.Register(ref instance, this);
-        if (GameSettings.Instance.GM_TOOL_ENBALE) gmOffLineSeconds = PlayerPrefsEx.GetObject<int>(Constant.KEY_GM_OFFLINE_TIME);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) _addGMOffLineTime = PlayerPrefsEx.GetObject<int>(Constant.KEY_GM_OFFLINE_TIME);
     }
 
     protected override void OnStart()
     {
         MessageManager.Instance.AddListener(CommonEventType.COMMON_EVENT_TYPE_GAME_SHOW, this);
-        if (!GameSettings.Instance.NTP_CHECK_ENABLE) return;
+        if (!mIsNTPEnable) return;
         StartRoutine(GetWorldTime());
         StartScheduler(() =>
         {
-            if (!isCycleRunning && !isValid) StartRoutine(GetWorldTime());
+            if (!isCycleRunning && !mWorldTimeValid) StartRoutine(GetWorldTime());
         }, 1, -1);
     }
 
@@ -60,7 +66,7 @@ public sealed class WorldTimeManager : CustomBehaviour, IMessageHandler
     public void MessageCallbackHandler(string route, object? msg)
     {
         // While the player was away, the device's clock may have been changed.
-        isValid = false;
+        mWorldTimeValid = false;
         Log.Info("非安全时间");
     }
 
@@ -72,40 +78,47 @@ public sealed class WorldTimeManager : CustomBehaviour, IMessageHandler
             Log.Warning("当前正在更新世界时间，无法重复获取");
             yield break;
         }
-        if (!GameSettings.Instance.NTP_CHECK_ENABLE)
+        if (!mIsNTPEnable)
         {
-            (offset, isValid) = (0, true);
+            (mOffsetTime, mWorldTimeValid) = (0, true);
             callback?.Invoke(TimestampNow());
             yield break;
         }
         isCycleRunning = true;
-        var hasAnswer = false;
-        var number = ++cycle;
-        var servers = GameSettings.Instance.NTP_SERVERS;
-        pending = servers.Count;
-        foreach (var server in servers)
-            TimeServer.Ask(server, difference =>
-            {
-                if (number != cycle || !isCycleRunning || hasAnswer) return;
-                pending--;
-                if (difference is not { } found) return;
-                if (Math.Abs(found - offset) > Tolerance) offset = found;
-                hasAnswer = true;
-            });
+        mIsGetNetworkSuccess = false;
+        cycle++;
+        mGetingNetTimeCount = NTP_SERVER_URL_LIST.Count;
+        NTP_SERVER_URL_LIST.ForEach(GetNetworkTime);
 
-        var timeout = StartSchedulerOnce(() => pending = 0, CycleTimeout);
-        while (!hasAnswer && pending > 0) yield return null;
-        RemoveScheduler(timeout);
+        mTimeoutAction = StartSchedulerOnce(ThreadTimeout, CycleTimeout);
+        while (!mIsGetNetworkSuccess && mGetingNetTimeCount > 0) yield return null;
+        RemoveScheduler(mTimeoutAction);
         isCycleRunning = false;
-        isValid |= hasAnswer;
-        if (hasAnswer)
+        mWorldTimeValid |= mIsGetNetworkSuccess;
+        if (mIsGetNetworkSuccess)
         {
             Log.Info($"获取时间成功：{Utils.TimestampToDateTime(TimestampNow(), GameSettings.Instance.TIMEZONE_OFFSET_HOUR):yyyy-MM-dd HH:mm:ss}");
-            Log.Info($"误差值：{offset}");
+            Log.Info($"误差值：{mOffsetTime}");
         }
         else Log.Info("获取时间失败");
-        callback?.Invoke(hasAnswer ? TimestampNow() : 0);
+        callback?.Invoke(mIsGetNetworkSuccess ? TimestampNow() : 0);
     }
+
+    /// <summary>The first answer of a cycle counts; one that comes after its cycle changes nothing.</summary>
+    void GetNetworkTime(string server)
+    {
+        var number = cycle;
+        TimeServer.Ask(server, difference =>
+        {
+            if (number != cycle || !isCycleRunning || mIsGetNetworkSuccess) return;
+            mGetingNetTimeCount--;
+            if (difference is not { } found) return;
+            if (Math.Abs(found - mOffsetTime) > Tolerance) mOffsetTime = found;
+            mIsGetNetworkSuccess = true;
+        });
+    }
+
+    void ThreadTimeout() => mGetingNetTimeCount = 0;
 
     /// <summary>Asks until the time is confirmed; after each failure the player decides when to try again.</summary>
     public IEnumerator UpdateWorldTime()

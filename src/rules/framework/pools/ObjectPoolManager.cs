@@ -4,7 +4,7 @@ namespace Dragonship.Framework;
 public sealed class ObjectPoolManager : CustomBehaviour
 {
     static ObjectPoolManager? instance;
-    readonly Dictionary<string, SceneObjectPool> pools = [];
+    readonly Dictionary<string, SceneObjectPool> _objectPoolDict = [];
 
     public static ObjectPoolManager Instance => Managers.Get(ref instance);
 
@@ -12,12 +12,12 @@ public sealed class ObjectPoolManager : CustomBehaviour
 
     public SceneObjectPool Create(string poolName, SceneObject createObj, int capacity)
     {
-        if (!pools.TryGetValue(poolName, out var pool)) pools[poolName] = pool = new(createObj, Object, capacity);
+        if (!_objectPoolDict.TryGetValue(poolName, out var pool)) _objectPoolDict[poolName] = pool = new(createObj, Object, capacity);
         if (pool.Template != createObj) Log.Error("不同的预制体使用了相同的对象池名字：" + poolName);
         return pool;
     }
 
-    public SceneObjectPool? GetPool(string poolName) => pools.GetValueOrDefault(poolName);
+    public SceneObjectPool? GetPool(string poolName) => _objectPoolDict.GetValueOrDefault(poolName);
     public SceneObject? Get(string poolName) => Find(poolName)?.Get();
     public void Put(string poolName, SceneObject obj) => Find(poolName)?.Put(obj);
     public void SetPoolCapacity(string poolName, int capacity) => Find(poolName)?.SetCapacity(capacity);
@@ -25,8 +25,8 @@ public sealed class ObjectPoolManager : CustomBehaviour
 
     public void ClearAll()
     {
-        foreach (var pool in pools.Values) pool.Clear();
-        pools.Clear();
+        foreach (var pool in _objectPoolDict.Values) pool.Clear();
+        _objectPoolDict.Clear();
     }
 
     SceneObjectPool? Find(string poolName)

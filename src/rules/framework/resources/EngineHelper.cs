@@ -21,13 +21,13 @@ public static class EngineHelper
         callback?.Invoke(sprite);
     }
 
-    public static void UpdateSprite(string resPath, SpriteRenderer? renderer) => ResourceManager.UpdateSprite(resPath, renderer);
+    public static void UpdateSprite(string resPath, SpriteRenderer? spriteRenderer) => ResourceManager.UpdateSprite(resPath, spriteRenderer);
 
     /// <summary>Fades the object's image, and the images and texts below it. The callback hears the end of every single fade.</summary>
-    public static void SetObjectFadeOut(SceneObject target, float time, Action? callBack = null)
+    public static void SetObjectFadeOut(SceneObject gameObj, float time, Action? callBack = null)
     {
-        Fade(target.GetComponent<Image>());
-        foreach (var child in target.Children)
+        Fade(gameObj.GetComponent<Image>());
+        foreach (var child in gameObj.Children)
         {
             Fade(child.GetComponent<Image>());
             Fade(child.GetComponent<Text>());

@@ -11,12 +11,17 @@ public sealed partial class ResourceManager : CustomBehaviour
 {
     const float ReleaseInterval = 60;
 
-    static readonly Dictionary<string, ResouceItem> loaded = [];
+    static readonly Dictionary<string, ResouceItem> mResouceItemDic = [];
+    static readonly Dictionary<string, Dictionary<string, Sprite>> mSpriteItemDic = [];
     static ResourceManager? instance;
 
     bool mAutoReleaseResEnable = true;
 
-    static ResourceManager() => World.OnReset(loaded.Clear);
+    static ResourceManager() => World.OnReset(() =>
+    {
+        mResouceItemDic.Clear();
+        mSpriteItemDic.Clear();
+    });
 
     public static ResourceManager Instance => Managers.Get(ref instance);
 
@@ -105,11 +110,17 @@ public sealed partial class ResourceManager : CustomBehaviour
     /// <summary>The pictures below two folders by their bare names; "common_imageres.spriteatlas" are those of Common/ImageRes.</summary>
     public static void LoadSpriteAtlas(string spriteAtlasName, Action<Dictionary<string, Sprite>>? callback)
     {
+        if (!mSpriteItemDic.TryGetValue(spriteAtlasName, out var atlas)) mSpriteItemDic[spriteAtlasName] = atlas = SplitAtlas(spriteAtlasName);
+        callback?.Invoke(atlas);
+    }
+
+    static Dictionary<string, Sprite> SplitAtlas(string spriteAtlasName)
+    {
         var atlas = new Dictionary<string, Sprite>();
         foreach (var sprite in Assets.Pictures.Sprites.Values)
             if (PictureIndex.AtlasOf(sprite.Path).Replace('/', '_').ToLowerInvariant() + ".spriteatlas" == spriteAtlasName) atlas.TryAdd(sprite.Name, sprite);
         if (atlas.Count == 0) Log.Error("图集加载失败：SpriteAtlas/" + spriteAtlasName);
-        callback?.Invoke(atlas);
+        return atlas;
     }
 
     /// <summary>Shows a picture on an image in place of its own.</summary>
@@ -121,10 +132,10 @@ public sealed partial class ResourceManager : CustomBehaviour
     }
 
     /// <summary>Puts a picture on a renderer of the world.</summary>
-    public static void UpdateSprite(string path, SpriteRenderer? renderer, Action<Sprite?>? callback = null)
+    public static void UpdateSprite(string path, SpriteRenderer? spriteRenderer, Action<Sprite?>? callback = null)
     {
         var sprite = Assets.LoadSprite(path);
-        if (renderer.IsAlive()) renderer.Sprite = sprite;
+        if (spriteRenderer.IsAlive()) spriteRenderer.Sprite = sprite;
         callback?.Invoke(sprite);
     }
 
@@ -153,6 +164,7 @@ public sealed partial class ResourceManager : CustomBehaviour
         var asset = LoadResource<T>(path);
         if (asset == null) Log.Error("资源加载失败 key：" + path);
         SaveResourceItem(path, asset);
+        Log.Info($"<color=yellow>加载新资源：{path}</color>");
         return asset;
     }
 
@@ -175,19 +187,19 @@ public sealed partial class ResourceManager : CustomBehaviour
 
     // ---- the cache
 
-    public static bool ResourceContainsRes(string path) => loaded.ContainsKey(path);
+    public static bool ResourceContainsRes(string path) => mResouceItemDic.ContainsKey(path);
 
     /// <summary>The entry of a path, which counts as used from now on; null when there is none.</summary>
     public static ResouceItem? GetResourceItem(string path)
     {
-        if (loaded.TryGetValue(path, out var item)) (item.m_RefCount, item.m_LastUseTime) = (1, TimeHelper.ClientNowSeconds());
+        if (mResouceItemDic.TryGetValue(path, out var item)) (item.m_RefCount, item.m_LastUseTime) = (1, TimeHelper.ClientNowSeconds());
         return item;
     }
 
     /// <summary>Keeps an asset, unless its path has one already.</summary>
     public static void SaveResourceItem(string path, object? obj)
     {
-        if (obj != null) loaded.TryAdd(path, new(obj) { m_LastUseTime = TimeHelper.ClientNowSeconds() });
+        if (obj != null) mResouceItemDic.TryAdd(path, new(path, obj) { m_LastUseTime = TimeHelper.ClientNowSeconds() });
     }
 
     // ---- letting go
@@ -195,7 +207,7 @@ public sealed partial class ResourceManager : CustomBehaviour
     /// <summary>Says that an asset is no longer needed, so that it may be dropped later.</summary>
     public static void ReleaseResource(string path)
     {
-        if (loaded.TryGetValue(path, out var item)) item.m_RefCount = 0;
+        if (mResouceItemDic.TryGetValue(path, out var item)) item.m_RefCount = 0;
     }
 
     public static void ReleaseResource(IEnumerable<string>? paths)
@@ -208,14 +220,14 @@ public sealed partial class ResourceManager : CustomBehaviour
     /// <summary>Drops what was not used for a while; from the catalogue only what was released.</summary>
     public void ReleaseRes()
     {
-        if (!mAutoReleaseResEnable || loaded.Count == 0) return;
+        if (!mAutoReleaseResEnable || mResouceItemDic.Count == 0) return;
         var now = TimeHelper.ClientNowSeconds();
-        foreach (var (path, item) in loaded)
+        foreach (var item in mResouceItemDic.Values)
         {
             if (now - item.m_LastUseTime <= GameSettings.Instance.ResCacheTime || IsCatalog && item.m_RefCount > 0) continue;
-            loaded.Remove(path);
-            Templates.Forget(path);
-            if (IsCatalog) Log.Info("释放资源:" + path);
+            mResouceItemDic.Remove(item.m_Path);
+            Templates.Forget(item.m_Path);
+            if (IsCatalog) Log.Info("释放资源:" + item.m_Path);
         }
         Log.Info("释放资源");
     }

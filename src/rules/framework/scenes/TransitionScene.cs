@@ -8,6 +8,7 @@ public sealed class TransitionScene : Component
     const float CloseTime = 0.45f;
     const float OpenTime = 0.5f;
     const float FadeTime = 0.5f;
+    const string Closing = "animation2", Opening = "animation";
 
     static TransitionScene? instance;
 
@@ -21,7 +22,7 @@ public sealed class TransitionScene : Component
     Image? mImage;
     SceneObject? mCutTranf;
 
-    Sequence? running;
+    Sequence? mCurAnim;
     Tween? mTween;
 
     public static TransitionScene Instance => Managers.Get(ref instance);
@@ -34,9 +35,9 @@ public sealed class TransitionScene : Component
     }
 
     /// <summary>Covers the screen, which stays so until <see cref="ShowMaskOut"/>.</summary>
-    public void ShowMask(Action? callBack = null) => Move(isClosing: true, callBack);
+    public void ShowMask(Action? callBack = null) => PlayAnim(Closing, callBack);
 
-    public void ShowMaskOut(Action? callBack = null) => Move(isClosing: false, callBack);
+    public void ShowMaskOut(Action? callBack = null) => PlayAnim(Opening, callBack);
 
     /// <summary>Covers the screen, runs the first action behind the cover, uncovers and runs the second.</summary>
     public void DoMaskOut(Action? pendCallBack, Action? completeCallBack = null) => ShowMask(() =>
@@ -63,16 +64,17 @@ public sealed class TransitionScene : Component
     public void Clear() => mTween?.Kill();
 
     // Two movements at once both end with the next one that comes to its end, so nobody waits in vain.
-    void Move(bool isClosing, Action? callBack)
+    void PlayAnim(string animName, Action? callBack)
     {
+        var isClosing = animName == Closing;
         if (callBack != null) whenMoved.Add(callBack);
-        running?.Kill();
+        mCurAnim?.Kill();
         mCover?.SetActive(true);
         var (aside, time, ease) = isClosing ? (0, CloseTime, Ease.OutCubic) : (mOpenDistance, OpenTime, Ease.InCubic);
-        running = new Sequence().Interval(time);
-        if (mLeft.IsAlive()) running.Insert(0, mLeft.TweenAnchoredX(-aside, time).With(ease));
-        if (mRight.IsAlive()) running.Insert(0, mRight.TweenAnchoredX(aside, time).With(ease));
-        running.OnEnd(() =>
+        mCurAnim = new Sequence().Interval(time);
+        if (mLeft.IsAlive()) mCurAnim.Insert(0, mLeft.TweenAnchoredX(-aside, time).With(ease));
+        if (mRight.IsAlive()) mCurAnim.Insert(0, mRight.TweenAnchoredX(aside, time).With(ease));
+        mCurAnim.OnEnd(() =>
         {
             mCover?.SetActive(isClosing);
             var calls = whenMoved.ToArray();

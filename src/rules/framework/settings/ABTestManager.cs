@@ -3,11 +3,13 @@ namespace Dragonship.Framework;
 /// <summary>The test group of this player, which chooses the folder of the design tables.</summary>
 public sealed class ABTestManager
 {
+    static ABTestManager? _instance;
+
     ABTestGroup mABTestConfig;
 
-    static ABTestManager() => World.OnReset(() => Instance = new());
+    static ABTestManager() => World.OnReset(() => _instance = null);
 
-    public static ABTestManager Instance { get; private set; } = new();
+    public static ABTestManager Instance => _instance ??= new();
 
     public void Init(ABTestGroup testGroup)
     {

@@ -24,12 +24,12 @@ public sealed partial class GameSettings
         Converters = { new JsonStringEnumConverter() },
     };
 
-    static GameSettings? instance;
+    static GameSettings? _instance;
 
-    static GameSettings() => World.OnReset(() => instance = null);
+    static GameSettings() => World.OnReset(() => _instance = null);
 
     public static GameSettings Instance =>
-        instance ??= Read<GameSettings>(Assets.HasText(GameSetingsObjectNameAndroid) ? GameSetingsObjectNameAndroid : GameSetingsObjectName) ?? new();
+        _instance ??= Read<GameSettings>(Assets.HasText(GameSetingsObjectNameAndroid) ? GameSetingsObjectNameAndroid : GameSetingsObjectName) ?? new();
 
     // ---- log and debug tools
 

@@ -5,21 +5,21 @@ public sealed class ResourcesSettings
 {
     public const string ResourcesSettingsObjectName = "ResourcesSettingsObject.json";
 
-    static ResourcesSettings? instance;
+    static ResourcesSettings? _instance;
 
     /// <summary>Files and folders of the content with their labels.</summary>
     public OrderedDictionary<string, ResourcesLabelType> mResourcesList = [];
 
-    static ResourcesSettings() => World.OnReset(() => instance = null);
+    static ResourcesSettings() => World.OnReset(() => _instance = null);
 
     /// <summary>Null (logged) while the file is missing or faulty.</summary>
     public static ResourcesSettings? Instance
     {
         get
         {
-            if (instance == null && !Assets.HasText(ResourcesSettingsObjectName)) Log.Error("Resources设置文件不存在");
-            else instance ??= GameSettings.Read<ResourcesSettings>(ResourcesSettingsObjectName);
-            return instance;
+            if (_instance == null && !Assets.HasText(ResourcesSettingsObjectName)) Log.Error("Resources设置文件不存在");
+            else _instance ??= GameSettings.Read<ResourcesSettings>(ResourcesSettingsObjectName);
+            return _instance;
         }
     }
 

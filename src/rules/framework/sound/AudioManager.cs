@@ -10,7 +10,7 @@ public sealed class AudioManager : Component
 
     static AudioManager? instance;
     readonly HashSet<string> played = [];
-    bool bgmEnable = true;
+    bool _BGMEnable = true;
 
     public static AudioManager Instance => Managers.Get(ref instance);
 
@@ -19,10 +19,10 @@ public sealed class AudioManager : Component
     /// <summary>Switched off, the music goes on silently.</summary>
     public bool mBgmEnable
     {
-        get => bgmEnable;
+        get => _BGMEnable;
         set
         {
-            bgmEnable = value;
+            _BGMEnable = value;
             Sounds.MusicVolume = value ? UsualMusicVolume : 0;
         }
     }
@@ -45,7 +45,7 @@ public sealed class AudioManager : Component
     public void PlayBgMusic(string? audioPath, float volume = UsualMusicVolume, bool loop = true)
     {
         if (string.IsNullOrEmpty(audioPath)) return;
-        Sounds.MusicVolume = bgmEnable ? volume : 0;
+        Sounds.MusicVolume = _BGMEnable ? volume : 0;
         Sounds.PlayMusic(audioPath, loop: loop);
     }
 
@@ -80,7 +80,7 @@ public sealed class AudioManager : Component
     /// <summary>Writes both switches to the save.</summary>
     public void SetMusicVoice()
     {
-        PlayerPrefsEx.SetString(SAVE_KEY_GAME_BGM, bgmEnable.ToString());
+        PlayerPrefsEx.SetString(SAVE_KEY_GAME_BGM, _BGMEnable.ToString());
         PlayerPrefsEx.SetString(SAVE_KEY_GAME_SOUND, mSoundEnable.ToString());
     }
 

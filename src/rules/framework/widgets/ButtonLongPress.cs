@@ -13,6 +13,7 @@ public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp,
     public BoundCalls? onEnterEvent, onExitEvent;
 
     Sprite? mNormalSprite, mPressedSprite;
+    Image? mButtonImage;
     long timer = -1;
     bool held;
 
@@ -56,5 +57,5 @@ public sealed class ButtonLongPress : CustomBehaviour, IPointerDown, IPointerUp,
         calls.Invoke(Object);
     }
 
-    void Show(Sprite? look) => GetComponent<Image>()?.Replacement = look;
+    void Show(Sprite? look) => (mButtonImage ??= GetComponent<Image>())?.Replacement = look;
 }

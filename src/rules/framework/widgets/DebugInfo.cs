@@ -11,6 +11,9 @@ public sealed class DebugInfo : CustomBehaviour
     Text mFps;
     long framesBefore;
 
+    /// <summary>Seconds from one picture to the next, since the number was last written. The steps of the world are always as long.</summary>
+    double AverageFrameTime => watch.Elapsed.TotalSeconds / (PictureRate.Drawn - framesBefore);
+
     protected override void OnStart()
     {
         Object.SetActive(GameSettings.Instance.SHOW_FPS);
@@ -19,7 +22,7 @@ public sealed class DebugInfo : CustomBehaviour
 
     void Show()
     {
-        if (watch.IsRunning) mFps.Value = $"FPS: {(PictureRate.Drawn - framesBefore) / watch.Elapsed.TotalSeconds:0.00}";
+        if (watch.IsRunning) mFps.Value = $"FPS: {1 / AverageFrameTime:0.00}";
         framesBefore = PictureRate.Drawn;
         watch.Restart();
     }

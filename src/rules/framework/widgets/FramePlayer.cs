@@ -1,9 +1,9 @@
 namespace Dragonship.Framework;
 
-/// <summary>Plays rows of frames on its object. An animation bears the bare name of its picture.</summary>
+/// <summary>Plays rows of frames on its object.</summary>
 public abstract class FramePlayer : Component
 {
-    public Sprite[] animations = [];
+    public AnimationInfo[] animations = [];
 
     /// <summary>Starts by itself; empty = none.</summary>
     public string defaultName = "";
@@ -17,11 +17,13 @@ public abstract class FramePlayer : Component
     public float intervalTime = 0.1f;
     public float timeSclae = 1;
 
-    IReadOnlyList<Sprite> frames = [];
+    IReadOnlyList<Sprite> curSprites = [];
     float curTime;
     int curIndex;
 
-    public bool IsPlaying() => frames.Count > 0;
+    static FramePlayer() => ContentValues.Add<AnimationInfo>(AnimationInfo.Read);
+
+    public bool IsPlaying() => curSprites.Count > 0;
 
     public void Play(string animationName, bool isLoop)
     {
@@ -32,13 +34,13 @@ public abstract class FramePlayer : Component
         }
         OnPlaying(true);
         loop = isLoop;
-        frames = found.Frames.Count > 0 ? found.Frames : [found];
-        Show(0);
+        curSprites = found.sprites;
+        PlayFrame(0);
     }
 
     public void Stop()
     {
-        frames = [];
+        curSprites = [];
         OnPlaying(false);
         if (autoDestroy) Object.Destroy();
     }
@@ -46,7 +48,7 @@ public abstract class FramePlayer : Component
     /// <summary>Ends on a frame of what played.</summary>
     public void StopAndSetFrame(int index)
     {
-        Show(index);
+        PlayFrame(index);
         Stop();
     }
 
@@ -62,26 +64,26 @@ public abstract class FramePlayer : Component
 
     protected override void OnFrame(float time)
     {
-        if (frames.Count < 2 || intervalTime / timeSclae <= 0) return;
+        if (curSprites.Count < 2 || intervalTime / timeSclae <= 0) return;
         curTime += time;
         for (var length = intervalTime / timeSclae; curTime >= length && IsPlaying(); curTime -= length)
         {
-            var isOver = curIndex == frames.Count - 1;
-            Show(isOver ? 0 : curIndex + 1);
+            var isOver = curIndex == curSprites.Count - 1;
+            PlayFrame(isOver ? 0 : curIndex + 1);
             if (isOver && !loop) Stop();
         }
     }
 
-    Sprite? GetAnimation(string name) => Array.Find(animations, row => row.Name == name);
+    AnimationInfo? GetAnimation(string name) => Array.Find(animations, row => row.name == name);
 
-    void Show(int index)
+    void PlayFrame(int index)
     {
-        if (index >= frames.Count)
+        if (index >= curSprites.Count)
         {
-            if (frames.Count > 0) Log.Warning("帧数超过最大帧数");
+            if (curSprites.Count > 0) Log.Warning("帧数超过最大帧数");
             return;
         }
         curIndex = index;
-        Draw(frames[index]);
+        Draw(curSprites[index]);
     }
 }

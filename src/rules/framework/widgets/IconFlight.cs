@@ -11,12 +11,18 @@ public static class IconFlight
         start += new Vector3(RandomHelper.RandomRange(-30, 30), RandomHelper.RandomRange(-100, 100), 0);
         var side = RandomHelper.RandomRange(50, 200) * (RandomHelper.RandomRange(0, 2) == 0 ? 1 : -1);
         var fall = RandomHelper.RandomRange(-30, 30) - 200;
-        var time = 0.6f + 0.02f * index;
         icon.Position = start;
         icon.LocalScale = new(1.1f);
-        return new Sequence()
+        var jump = new Sequence()
             .Append(icon.TweenMove(start + new Vector3(side * 0.5f, -fall * 0.8f, 0), 0.2f).With(Ease.OutQuad))
-            .Append(icon.TweenMove(start + new Vector3(side, fall, 0), 0.25f).With(Ease.InSine))
+            .Append(icon.TweenMove(start + new Vector3(side, fall, 0), 0.25f).With(Ease.InSine));
+        return OneGoldMoveToEndPoint(jump, icon, end, index);
+    }
+
+    static Sequence OneGoldMoveToEndPoint(Sequence after, SceneObject icon, Vector3 end, int index)
+    {
+        var time = 0.6f + 0.02f * index;
+        return after
             .Append(icon.TweenMove(end + new Vector3(-20, 10, 0), time).With(Ease.OutQuad))
             .Join(icon.TweenScale(1, time))
             .Append(icon.TweenMove(end, 0.3f))

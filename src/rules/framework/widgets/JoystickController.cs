@@ -21,7 +21,8 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
     public bool dynamic = true;
 
     public SceneObject handle, backGround;
-    Vector3 backGroundOrigin;
+    Vector3 backGroundOriginLocalPostion;
+    Vector2 pointerDownPosition;
     int fingerId = Nobody;
 
     /// <summary>Raised every frame, also at rest.</summary>
@@ -47,7 +48,7 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
     /// <summary>A ring that comes to the finger is touched anywhere in its area, one that stays only at its knob.</summary>
     public void ConfigJoystick()
     {
-        if (!dynamic) backGroundOrigin = backGround.LocalPosition;
+        if (!dynamic) backGroundOriginLocalPostion = backGround.LocalPosition;
         GetComponent<Graphic>()?.RaycastTarget = dynamic;
         handle.GetComponent<Graphic>()?.RaycastTarget = !dynamic;
     }
@@ -60,7 +61,7 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
 
     public void RestJoystick()
     {
-        backGround.LocalPosition = backGroundOrigin;
+        backGround.LocalPosition = backGroundOriginLocalPostion;
         handle.LocalPosition = Vector3.Zero;
         fingerId = Nobody;
     }
@@ -68,7 +69,7 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         if (IsDraging) return;
-        fingerId = e.Pointer;
+        (fingerId, pointerDownPosition) = (e.Pointer, e.Place);
         if (dynamic) backGround.Position = new(e.Place, backGround.Position.Z);
         OnPointerDown?.Invoke(Value);
     }
@@ -78,7 +79,7 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
     void IDrag.OnDrag(PointerEvent e)
     {
         if (e.Pointer != fingerId) return;
-        var way = e.Place - e.PressPlace;
+        var way = e.Place - pointerDownPosition;
         if (way.Length() > maxRadius) way *= maxRadius / way.Length();
         handle.LocalPosition = new(activatedAxis.HasFlag(Direction.Horizontal) ? way.X : 0, activatedAxis.HasFlag(Direction.Vertical) ? way.Y : 0, 0);
         OnPointDrag?.Invoke(Value);
@@ -91,7 +92,7 @@ public sealed class JoystickController : Component, IPointerDown, IPotentialDrag
         RestJoystick();
     }
 
-    protected override void OnCreate() => backGroundOrigin = backGround.LocalPosition;
+    protected override void OnCreate() => backGroundOriginLocalPostion = backGround.LocalPosition;
     protected override void OnFrame(float time) => OnValueChanged?.Invoke(Value);
     protected override void OnDisable() => RestJoystick();
 }

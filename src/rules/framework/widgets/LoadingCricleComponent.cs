@@ -3,14 +3,14 @@ namespace Dragonship.Framework;
 /// <summary>The busy sign. It stops touches from the first moment and shows its turning ring when the wait gets long.</summary>
 public sealed class LoadingCricleComponent : Component
 {
-    static LoadingCricleComponent? instance;
+    static LoadingCricleComponent? gManager;
 
     SceneObject? rootNode, panel, cricle;
     Tween? showing, turning;
 
-    public static LoadingCricleComponent Instance => Managers.Get(ref instance);
+    public static LoadingCricleComponent GetInstance() => Managers.Get(ref gManager);
 
-    protected override void OnCreate() => Managers.Register(ref instance, this);
+    protected override void OnCreate() => Managers.Register(ref gManager, this);
 
     /// <summary>Requests are not counted: one <see cref="RemoveLoadingCricle"/> ends them all.</summary>
     public void AddLoadingCricle(float delay)

@@ -6,27 +6,27 @@ public sealed class NumberComponent : Component
     public float mSpeed = 1;
 
     Text? mText;
-    int number;
-    float shown, speed, smoothing;
+    int _number;
+    float mCurNumber, mCurSpeed, mTime;
 
     public int mNumber
     {
-        get => number;
+        get => _number;
         set
         {
-            number = value;
-            speed = 0;
+            _number = value;
+            mCurSpeed = 0;
             UpdateSpeed();
         }
     }
 
     /// <summary>Works out anew how long the way takes, after <see cref="mSpeed"/> changed.</summary>
-    public void UpdateSpeed() => smoothing = Math.Max(Math.Abs(number - shown) / 1000 / mSpeed, 0.0001f);
+    public void UpdateSpeed() => mTime = Math.Max(Math.Abs(_number - mCurNumber) / 1000 / mSpeed, 0.0001f);
 
     public void ForceSetNumber(int value)
     {
-        number = value;
-        shown = value;
+        _number = value;
+        mCurNumber = value;
         Show();
     }
 
@@ -34,14 +34,14 @@ public sealed class NumberComponent : Component
 
     protected override void OnFrame(float time)
     {
-        if (shown == number) return;
-        var next = Spring.Draw(shown, number, ref speed, smoothing, time);
-        shown = Math.Abs(next - number) < 0.1f || next > number != shown > number ? number : next;
+        if (mCurNumber == _number) return;
+        var next = Spring.Draw(mCurNumber, _number, ref mCurSpeed, mTime, time);
+        mCurNumber = Math.Abs(next - _number) < 0.1f || next > _number != mCurNumber > _number ? _number : next;
         Show();
     }
 
     void Show()
     {
-        if (mText != null) mText.Value = ((int)shown).ToString();
+        if (mText != null) mText.Value = ((int)mCurNumber).ToString();
     }
 }

@@ -3,19 +3,22 @@ namespace Dragonship.Framework;
 /// <summary>The one pop-up that asks the player. A new question takes the place of an open one.</summary>
 public sealed class PopComponent : Component
 {
-    static PopComponent? instance;
+    static PopComponent? gManager;
 
     SceneObject? rootNode, cancelBtn;
     Text? content;
     DialogActionComponent? mDialogAction;
     Action? cbOK, cbCancel;
 
-    public static PopComponent Instance => Managers.Get(ref instance);
+    // A template may name it; the pop-up comes by its DialogActionComponent.
+    SceneObject? Animation_eject;
+
+    public static PopComponent GetInstance() => Managers.Get(ref gManager);
 
     /// <summary>Whether a question waits for its answer.</summary>
     public bool IsOpen => rootNode is { ActiveSelf: true };
 
-    protected override void OnCreate() => Managers.Register(ref instance, this);
+    protected override void OnCreate() => Managers.Register(ref gManager, this);
 
     /// <summary>The cancel button is there exactly when it has an action; alone, that action belongs to OK as well.</summary>
     public void AddPopDialog(string text, Action? cbOK, Action? cbCancel)

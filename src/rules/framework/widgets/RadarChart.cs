@@ -9,6 +9,7 @@ namespace Dragonship.Framework;
 public sealed class RadarChart : Graphic
 {
     const int MostSides = 65000;
+    const float ERROR_RANGE = 0.001f;
     const string White = "Common/Frame/white.png";
 
     /// <summary>Fills the polygon; plain colour without it.</summary>
@@ -19,7 +20,9 @@ public sealed class RadarChart : Graphic
     public bool m_ShowOutline;
     public OutlineData m_OutlineData = new(5, new(1, 0, 0));
 
-    readonly List<float> m_RatioList = [];
+    /// <summary>For each corner, its part of the radius.</summary>
+    List<float> m_RatioList = [];
+    readonly List<Vector2> m_TempVertexList = [];
 
     static RadarChart() => ContentValues.Add<OutlineData>(text => OutlineData.Read(text));
 
@@ -32,13 +35,18 @@ public sealed class RadarChart : Graphic
     public void SetRadarChart()
     {
         Rect.Size = new(m_Radius * 2);
+        InitRatioList();
+    }
+
+    void InitRatioList()
+    {
         while (m_RatioList.Count < SideCount) m_RatioList.Add(1);
     }
 
     /// <summary>The parts of the radius, from 0 to 1; values beyond the corners are left out.</summary>
-    public void SetRatioList(IReadOnlyList<float> ratios)
+    public void SetRatioList(IReadOnlyList<float> ratioList)
     {
-        for (var i = 0; i < Math.Min(ratios.Count, m_RatioList.Count); i++) m_RatioList[i] = ratios[i];
+        for (var i = 0; i < Math.Min(ratioList.Count, m_RatioList.Count); i++) m_RatioList[i] = ratioList[i];
         OnRatioValueChanged?.Invoke();
     }
 
@@ -52,15 +60,22 @@ public sealed class RadarChart : Graphic
         return Middle + new Vector2(cos, sin) * (m_Radius * ratio);
     }
 
+    void CalcVertexPos()
+    {
+        m_TempVertexList.Clear();
+        for (var i = 0; i < SideCount; i++) m_TempVertexList.Add(Corner(i));
+    }
+
     Vector2 Middle => 2 * m_Radius * (new Vector2(0.5f) - Rect.Pivot);
 
     public override void Paint(Painter painter, float alpha)
     {
         var white = Assets.LoadSprite(White, this);
         var count = SideCount;
+        CalcVertexPos();
         for (var i = 0; i < count; i++)
         {
-            Vector2 corner = Corner(i), next = Corner((i + 1) % count);
+            Vector2 corner = m_TempVertexList[i], next = m_TempVertexList[(i + 1) % count];
             if (m_ShowInner && (m_Sprite ?? white) is { } ground)
                 painter.Triangle(ground, Object.ToWorldMatrix, Middle, corner, next, new(0.5f), Part(corner), Part(next), Color.WithAlpha(Color.A * alpha));
             if (!m_ShowOutline || white == null) continue;
@@ -77,11 +92,11 @@ public sealed class RadarChart : Graphic
     Vector2 Outside(int index)
     {
         var count = SideCount;
-        Vector2 corner = Corner(index), before = Corner((index + count - 1) % count), after = Corner((index + 1) % count);
+        Vector2 corner = m_TempVertexList[index], before = m_TempVertexList[(index + count - 1) % count], after = m_TempVertexList[(index + 1) % count];
         Vector2 a = Vector2.Normalize(corner - before), b = Vector2.Normalize(after - corner);
         Vector2 besideA = new Vector2(a.Y, -a.X) * m_OutlineData.width, besideB = new Vector2(b.Y, -b.X) * m_OutlineData.width;
         var bend = a.X * b.Y - a.Y * b.X;
-        if (Math.Abs(bend) < 0.001f) return corner + besideA;
+        if (Math.Abs(bend) < ERROR_RANGE) return corner + besideA;
         var way = besideB - besideA;
         return corner + besideA + a * ((way.X * b.Y - way.Y * b.X) / bend);
     }

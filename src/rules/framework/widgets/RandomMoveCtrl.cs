@@ -9,7 +9,7 @@ public sealed class RandomMoveCtrl : Component
     public float mSpeed = 40;
 
     SceneObject mLeftPoint, mRightPoint, mUpPoint, mDownPoint;
-    Tween? running;
+    Tween? mSeq;
     bool mIsMoving;
 
     public void StartMove()
@@ -31,8 +31,8 @@ public sealed class RandomMoveCtrl : Component
 
     Tween MoveTo(Vector3 place)
     {
-        running?.Kill();
-        return running = Object.TweenLocalMove(place, Vector3.Distance(place, Object.LocalPosition) / mSpeed);
+        mSeq?.Kill();
+        return mSeq = Object.TweenLocalMove(place, Vector3.Distance(place, Object.LocalPosition) / mSpeed);
     }
 
     Vector3 OutsidePoint() => RandomHelper.RandomRange(0, 4) switch

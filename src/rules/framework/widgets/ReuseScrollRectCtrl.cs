@@ -10,13 +10,15 @@ public sealed class ReuseScrollRectCtrl : Component
 {
     const int SpareLines = 2;
 
-    readonly List<SceneObject> cells = [];
-    readonly List<int> shown = [];
-    [SetByCode] IReuseScrollRect owner;
-    ScrollView? scroll;
-    Vector2 itemSize, step;
-    int dataCount, eachLine, firstShown;
-    float startSpace;
+    readonly List<ItemStruct> itemStructs = [];
+    [SetByCode] IReuseScrollRect reuseScroll;
+    ScrollView? scrollRect;
+    Vector2 itemSize, itemGap;
+    int allDataCount, eachLine, needCreateItemCount, firstShown;
+    float startSpaceX;
+
+    float widthAndGap => itemSize.X + itemGap.X;
+    float heightAndGap => itemSize.Y + itemGap.Y;
 
     /// <summary>Takes the cells that the list needs no more; without it they are destroyed.</summary>
     public Action<SceneObject>? OnDestroyAction { get; set; }
@@ -24,16 +26,16 @@ public sealed class ReuseScrollRectCtrl : Component
     /// <summary>Binds the list to the scroll view on its own object and to the owner of the data, and fills it.</summary>
     public void InitComponent(IReuseScrollRect reuseScroll)
     {
-        owner = reuseScroll;
-        scroll = GetComponent<ScrollView>();
-        if (scroll?.Content == null || scroll.Horizontal == scroll.Vertical)
+        this.reuseScroll = reuseScroll;
+        scrollRect = GetComponent<ScrollView>();
+        if (scrollRect?.Content == null || scrollRect.Horizontal == scrollRect.Vertical)
         {
             Log.Warning("该组件暂时只支持上下或者左右滑动");
-            scroll = null;
+            scrollRect = null;
             return;
         }
-        scroll.Changed -= OnScrolled;
-        scroll.Changed += OnScrolled;
+        scrollRect.Changed -= OnScrolled;
+        scrollRect.Changed += OnScrolled;
         Clear();
         RefreshScroll(-1);
     }
@@ -41,12 +43,12 @@ public sealed class ReuseScrollRectCtrl : Component
     /// <summary>The data changed: counts again and shows every entry from this one on anew.</summary>
     public void RefreshScroll(int dataIndex)
     {
-        if (scroll == null) return;
-        var missing = Measure() - cells.Count;
-        if (missing > 0)
+        if (scrollRect == null) return;
+        Measure();
+        if (needCreateItemCount > itemStructs.Count)
         {
-            cells.AddRange(owner.CreateUIItems(missing));
-            while (shown.Count < cells.Count) shown.Add(-1);
+            var uiItems = reuseScroll.CreateUIItems(needCreateItemCount - itemStructs.Count);
+            foreach (var cell in uiItems) itemStructs.Add(new(itemStructs.Count, cell));
         }
         Arrange(dataIndex);
     }
@@ -54,73 +56,73 @@ public sealed class ReuseScrollRectCtrl : Component
     /// <summary>Shows one entry anew, if it is in sight.</summary>
     public void RefreshOneItem(int dataIndex)
     {
-        if (shown.IndexOf(dataIndex) is var cell and >= 0) owner.UpdateItem(cell, dataIndex);
+        if (itemStructs.Find(item => item.dataIndex == dataIndex) is { } cell) reuseScroll.UpdateItem(cell.itemIndex, dataIndex);
     }
 
     protected override void OnDestroy() => Clear();
 
     void Clear()
     {
-        cells.ForEach(OnDestroyAction ?? (static cell => cell.Destroy()));
-        cells.Clear();
-        shown.Clear();
+        var discard = OnDestroyAction ?? (static cell => cell.Destroy());
+        foreach (var item in itemStructs) discard(item.transform);
+        itemStructs.Clear();
     }
 
     void OnScrolled(Vector2 position) => Arrange(int.MaxValue);
 
-    /// <summary>Reads the sizes, gives the content its length and answers how many cells are needed.</summary>
-    int Measure()
+    /// <summary>Reads the sizes, gives the content its length and works out how many cells are needed.</summary>
+    void Measure()
     {
         var view = Object.Rect!.Size;
-        var content = scroll!.Content!.Rect!;
-        itemSize = owner.GetItemSize();
-        step = itemSize + owner.GetItemGap();
-        dataCount = owner.GetAllDataCount();
-        int lines;
-        if (scroll.Horizontal)
+        var content = scrollRect!.Content!.Rect!;
+        (itemSize, itemGap) = (reuseScroll.GetItemSize(), reuseScroll.GetItemGap());
+        allDataCount = reuseScroll.GetAllDataCount();
+        if (scrollRect.Horizontal)
         {
             eachLine = 1;
-            content.Width = step.X * dataCount;
-            lines = (int)MathF.Ceiling(view.X / step.X);
+            content.Width = widthAndGap * allDataCount;
         }
         else
         {
-            eachLine = Math.Max(1, owner.GetEachLineCount());
-            content.Height = (dataCount + eachLine - 1) / eachLine * step.Y + owner.GetTopSpace() + owner.GetBottomSpace();
-            startSpace = (step.X - itemSize.X + view.X - step.X * eachLine) * 0.5f;
-            lines = (int)MathF.Ceiling(view.Y / step.Y);
+            eachLine = Math.Max(1, reuseScroll.GetEachLineCount());
+            var (topSpace, bottomSpace) = (reuseScroll.GetTopSpace(), reuseScroll.GetBottomSpace());
+            content.Height = (allDataCount + eachLine - 1) / eachLine * heightAndGap + topSpace + bottomSpace;
+            startSpaceX = (itemGap.X + view.X - widthAndGap * eachLine) * 0.5f;
         }
-        return Math.Clamp((lines + SpareLines) * eachLine, 0, dataCount);
+        var lineCount = (int)MathF.Ceiling(scrollRect.Horizontal ? view.X / widthAndGap : view.Y / heightAndGap) + SpareLines;
+        needCreateItemCount = Math.Clamp(lineCount * eachLine, 0, allDataCount);
     }
 
     /// <summary>Moves the cells to the entries in sight; binds those that changed and those from an entry on.</summary>
     void Arrange(int rebindFrom)
     {
-        if (cells.Count == 0) return;
-        var position = Vector2.Clamp(scroll!.Position, Vector2.Zero, Vector2.One);
-        var room = Vector2.Max(scroll.Content!.Rect!.Size - Object.Rect!.Size, Vector2.Zero);
-        var line = scroll.Horizontal ? position.X * room.X / step.X : (1 - position.Y) * room.Y / step.Y;
-        var first = Math.Clamp(((int)line - 1) * eachLine, 0, Math.Max(0, dataCount - cells.Count));
+        var cells = itemStructs.Count;
+        if (cells == 0) return;
+        var position = Vector2.Clamp(scrollRect!.Position, Vector2.Zero, Vector2.One);
+        var room = Vector2.Max(scrollRect.Content!.Rect!.Size - Object.Rect!.Size, Vector2.Zero);
+        var line = scrollRect.Horizontal ? position.X * room.X / widthAndGap : (1 - position.Y) * room.Y / heightAndGap;
+        var first = Math.Clamp(((int)line - 1) * eachLine, 0, Math.Max(0, allDataCount - cells));
         if (first == firstShown && rebindFrom == int.MaxValue) return;
         firstShown = first;
-        for (var cell = 0; cell < cells.Count; cell++)
+        for (var i = 0; i < cells; i++)
         {
-            var entry = first + (cell - first % cells.Count + cells.Count) % cells.Count;
-            if (shown[cell] == entry && entry < rebindFrom) continue;
-            shown[cell] = entry;
-            cells[cell].SetActive(entry < dataCount);
-            if (entry >= dataCount) continue;
-            Place(cells[cell].Rect!, entry);
-            owner.UpdateItem(cell, entry);
+            var (item, entry) = (itemStructs[i], first + (i - first % cells + cells) % cells);
+            if (item.dataIndex == entry && entry < rebindFrom) continue;
+            (item.dataIndex, item.rankIndex) = (entry, entry % eachLine);
+            item.transform.SetActive(entry < allDataCount);
+            if (entry >= allDataCount) continue;
+            Place(item);
+            reuseScroll.UpdateItem(item.itemIndex, entry);
         }
     }
 
-    void Place(UiRect cell, int entry)
+    void Place(ItemStruct item)
     {
+        var cell = item.transform.Rect!;
         cell.Pivot = new(0.5f);
-        cell.AnchorMin = cell.AnchorMax = new(0, scroll!.Horizontal ? 0.5f : 1);
-        cell.AnchoredPosition = scroll.Horizontal
-            ? new(step.X * entry + itemSize.X / 2, 0)
-            : new(startSpace + step.X * (entry % eachLine + 0.5f), -itemSize.Y / 2 - step.Y * (entry / eachLine));
+        cell.AnchorMin = cell.AnchorMax = new(0, scrollRect!.Horizontal ? 0.5f : 1);
+        cell.AnchoredPosition = scrollRect.Horizontal
+            ? new(widthAndGap * item.dataIndex + itemSize.X / 2, 0)
+            : new(startSpaceX + widthAndGap * (item.rankIndex + 0.5f), -itemSize.Y / 2 - heightAndGap * (item.dataIndex / eachLine));
     }
 }

@@ -18,6 +18,8 @@ public sealed class ShakeComponent : Component, IMessageHandler
     float mRunTime, mShakeAmount;
     Vector3 offset;
 
+    float mOffsetAmountLess => 0.02f / shakeTime * shakeAmount;
+
     public void RunShake()
     {
         if (!mIsRun) (mIsRun, mRunTime, mShakeAmount) = (true, 0, shakeAmount);
@@ -36,7 +38,7 @@ public sealed class ShakeComponent : Component, IMessageHandler
         var step = mIsRun ? InsideSphere() * new Vector3(isHorizontal ? 1 : 0, isVertical ? 1 : 0, 0) * mShakeAmount : -offset;
         offset += step;
         Object.LocalPosition += step;
-        if (isAmountLess) mShakeAmount = Math.Max(0, mShakeAmount - 0.02f / shakeTime * shakeAmount);
+        if (isAmountLess) mShakeAmount = Math.Max(0, mShakeAmount - mOffsetAmountLess);
     }
 
     static Vector3 InsideSphere()

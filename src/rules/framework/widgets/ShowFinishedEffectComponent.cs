@@ -9,7 +9,7 @@ public sealed class ShowFinishedEffectComponent : Component
 
     SceneObject mBanner;
     Text mText;
-    Sequence? running;
+    Sequence? mEffectAnim;
 
     public static ShowFinishedEffectComponent Instance => Managers.Get(ref instance);
 
@@ -22,10 +22,10 @@ public sealed class ShowFinishedEffectComponent : Component
     public void ShowEffect(string text)
     {
         mText.Value = text;
-        running?.Kill();
+        mEffectAnim?.Kill();
         mBanner.SetActive(true);
         mBanner.Rect!.AnchoredPosition = mBanner.Rect.AnchoredPosition with { X = -Aside };
-        running = new Sequence()
+        mEffectAnim = new Sequence()
             .Append(mBanner.TweenAnchoredX(0, 0.35f).With(Ease.OutBack))
             .Interval(1.6f)
             .Append(mBanner.TweenAnchoredX(Aside, 0.3f).With(Ease.InQuad))

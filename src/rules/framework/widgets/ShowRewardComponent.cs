@@ -7,7 +7,7 @@ namespace Dragonship.Framework;
 /// Shows what the player just received: icons that fly to their counters, and numbers that rise where the thing was earned. Places may
 /// be in the world or on the screen: whatever lies beyond the reach of the world is taken for a place on the screen.
 /// </summary>
-public sealed class ShowRewardComponent : CustomBehaviour
+public sealed partial class ShowRewardComponent : CustomBehaviour
 {
     const float WorldReach = 100;
     const float LabelTime = 0.5f;
@@ -16,7 +16,8 @@ public sealed class ShowRewardComponent : CustomBehaviour
 
     static ShowRewardComponent? instance;
 
-    readonly List<SceneObject> rising = [];
+    /// <summary>The rising labels, oldest first.</summary>
+    readonly List<SceneObject> mRewardNumberTemplateObjects = [];
     Image mGoldImage, mDiamondImage, mWoodImage, mFoodImg;
     SceneObject mGoldDefaultEndPosition, mDiamondDefaultEndPosition, mWoodDefaultEndPosition, mFoodDefaultEndPosition, mMiniGamePropEndPosition;
     SceneObject mRewardNumberTemplate;
@@ -27,6 +28,7 @@ public sealed class ShowRewardComponent : CustomBehaviour
     {
         Managers.Register(ref instance, this);
         Outside.ShowRewardEffect = ShowRewardEffect;
+        Outside.ShowFightPower = ShowEffectByFightPower;
     }
 
     /// <summary>Slip: a number that rises at the place. Fly: icons to the counter, for the four goods that have one.</summary>
@@ -48,17 +50,22 @@ public sealed class ShowRewardComponent : CustomBehaviour
     public void ShowGoldGet(long count)
     {
         AudioManager.Instance.PlaySound("Sound/GetGold.mp3");
-        for (var i = 0; i < GetShowCount(count); i++) IconFlight.Burst(Make(mGoldImage.Object, default), mGoldImage.Object.Position, mGoldDefaultEndPosition.Position, i);
+        ShowGetGoldTrain(mGoldImage.Object.Position, GetShowCount(count));
     }
 
-    public void ShowDiamondGet(long count) => Fly(mDiamondImage, mDiamondDefaultEndPosition, count, "Sound/GetDiamond.wav");
-    public void ShowFoodGet(long count) => Fly(mFoodImg, mFoodDefaultEndPosition, count, "Sound/GetFood.mp3");
-    public void ShowWoodGet(long count) => Fly(mWoodImage, mWoodDefaultEndPosition, count, "Sound/GetWood.mp3");
+    public void ShowDiamondGet(long count) => ShowGet(mDiamondImage, mDiamondDefaultEndPosition, count, "Sound/GetDiamond.wav");
+    public void ShowFoodGet(long count) => ShowGet(mFoodImg, mFoodDefaultEndPosition, count, "Sound/GetFood.mp3");
+    public void ShowWoodGet(long count) => ShowGet(mWoodImage, mWoodDefaultEndPosition, count, "Sound/GetWood.mp3");
 
     /// <summary>How many icons stand for an amount.</summary>
     public static long GetShowCount(long count) => count switch { < 100 => 4, < 500 => 7, < 2000 => 10, _ => 15 };
 
-    void Fly(Image template, SceneObject end, long count, string sound)
+    void ShowGetGoldTrain(Vector3 starPosition, long icons)
+    {
+        for (var i = 0; i < icons; i++) IconFlight.Burst(CreateOne(mGoldImage.Object, default), starPosition, mGoldDefaultEndPosition.Position, i);
+    }
+
+    void ShowGet(Image template, SceneObject end, long count, string sound)
     {
         AudioManager.Instance.PlaySound(sound);
         for (var i = 0; i < GetShowCount(count); i++) StartRoutine(FlyOne(template.Object, end.Position, i * 0.03f));
@@ -67,7 +74,7 @@ public sealed class ShowRewardComponent : CustomBehaviour
     IEnumerator FlyOne(SceneObject template, Vector3 end, float delay)
     {
         yield return Wait.Seconds(delay);
-        var icon = Make(template, template.Position + new Vector3(RandomHelper.RandomRange(-100, 100), RandomHelper.RandomRange(-100, 100), 0));
+        var icon = CreateOne(template, template.Position + new Vector3(RandomHelper.RandomRange(-100, 100), RandomHelper.RandomRange(-100, 100), 0));
         yield return Wait.Seconds(0.5f);
         while (true)
         {
@@ -89,33 +96,39 @@ public sealed class ShowRewardComponent : CustomBehaviour
         if (MakeLabel(propId, count, place) is not { } label) return;
         StartSchedulerOnce(() =>
         {
-            rising.Remove(label);
+            mRewardNumberTemplateObjects.Remove(label);
             label.Destroy();
         }, LabelTime);
-        rising.Add(label);
-        if (rising.Count < 2) return;
-        var missing = mRewardNumberTemplate.Rect!.Height - (rising[^2].Position.Y - label.Position.Y);
+        mRewardNumberTemplateObjects.Add(label);
+        SetOffPosition();
+    }
+
+    /// <summary>The older labels make room for the newest.</summary>
+    void SetOffPosition()
+    {
+        if (mRewardNumberTemplateObjects.Count < 2) return;
+        var missing = mRewardNumberTemplate.Rect!.Height - (mRewardNumberTemplateObjects[^2].Position.Y - mRewardNumberTemplateObjects[^1].Position.Y);
         if (missing <= 0) return;
-        for (var i = 0; i < rising.Count - 1; i++) rising[i].Position += new Vector3(0, missing, 0);
+        for (var i = 0; i < mRewardNumberTemplateObjects.Count - 1; i++) mRewardNumberTemplateObjects[i].Position += new Vector3(0, missing, 0);
     }
 
     /// <summary>An item with its amount floats from the place to the counter of a mini-game.</summary>
-    public void ShowRewardPropNumber(string propId, long count, Vector3 start, Vector3 end)
+    public void ShowRewardPropNumber(string propId, long count, Vector3 starPosition, Vector3 endPosition)
     {
-        if (MakeLabel(propId, count, start) is not { } label) return;
+        if (MakeLabel(propId, count, starPosition) is not { } label) return;
         new Sequence().Interval(LabelTime).Append(label.TweenMove(mMiniGamePropEndPosition.Position, 1)).Call(label.Destroy);
     }
 
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
-        foreach (var label in rising) label.Position += new Vector3(0, LabelSpeed * time, 0);
+        foreach (var label in mRewardNumberTemplateObjects) label.Position += new Vector3(0, LabelSpeed * time, 0);
     }
 
     SceneObject? MakeLabel(string propId, long count, Vector3 place)
     {
         if (StaticDataInterface.Props.GetProps(propId) is not { } prop) return null;
-        var label = Make(mRewardNumberTemplate, ToScreen(place));
+        var label = CreateOne(mRewardNumberTemplate, ToScreen(place));
         EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{prop.SmallIcon}.png", label.GetComponentInChildren<Image>());
         label.FindDeep("Count")!.GetComponent<Text>()!.Value = GameFunction.GetScienceNumberNormalFont(count);
         return label;
@@ -129,7 +142,7 @@ public sealed class ShowRewardComponent : CustomBehaviour
 
     static bool IsInWorld(Vector3 place) => Math.Abs(place.X) <= WorldReach && Math.Abs(place.Y) <= WorldReach;
 
-    SceneObject Make(SceneObject template, Vector3 place)
+    SceneObject CreateOne(SceneObject template, Vector3 place)
     {
         var made = template.Instantiate(Object);
         made.SetActive(true);

@@ -12,9 +12,10 @@ public sealed class TipComponent : Component
     /// <summary>The last part of the way, over which a rising tip fades.</summary>
     const float FadingWay = 120;
 
-    static TipComponent? instance;
+    static TipComponent? gManager;
 
-    readonly List<SceneObject> rising = [];
+    /// <summary>The rising tips, oldest first.</summary>
+    readonly List<SceneObject> mTipTemplateObjects = [];
     SceneObject? mTipTemplate, mTip, centre;
 
     static TipComponent() => World.OnReset(() => Told = null);
@@ -22,9 +23,9 @@ public sealed class TipComponent : Component
     /// <summary>Hears every tip, shown or not.</summary>
     public static event Action<string>? Told;
 
-    public static TipComponent Instance => Managers.Get(ref instance);
+    public static TipComponent GetInstance() => Managers.Get(ref gManager);
 
-    protected override void OnCreate() => Managers.Register(ref instance, this);
+    protected override void OnCreate() => Managers.Register(ref gManager, this);
 
     public void AddTip(string content)
     {
@@ -39,12 +40,12 @@ public sealed class TipComponent : Component
         if (mTipTemplate == null) return;
         var tip = Make(mTipTemplate, content);
         tip.LocalPosition = new(0, StartHeight, 0);
-        rising.Add(tip);
-        if (rising.Count < 2) return;
+        mTipTemplateObjects.Add(tip);
+        if (mTipTemplateObjects.Count < 2) return;
 
-        var missing = mTipTemplate.Rect!.Height - (rising[^2].LocalPosition.Y - StartHeight);
+        var missing = mTipTemplate.Rect!.Height - (mTipTemplateObjects[^2].LocalPosition.Y - StartHeight);
         if (missing <= 0) return;
-        for (var i = 0; i < rising.Count - 1; i++) rising[i].LocalPosition += new Vector3(0, missing, 0);
+        for (var i = 0; i < mTipTemplateObjects.Count - 1; i++) mTipTemplateObjects[i].LocalPosition += new Vector3(0, missing, 0);
     }
 
     public void ShowTip(string content)
@@ -64,15 +65,15 @@ public sealed class TipComponent : Component
 
     protected override void OnFrame(float time)
     {
-        for (var i = rising.Count - 1; i >= 0; i--)
+        for (var i = mTipTemplateObjects.Count - 1; i >= 0; i--)
         {
-            var tip = rising[i];
+            var tip = mTipTemplateObjects[i];
             tip.LocalPosition += new Vector3(0, Speed * time, 0);
             var left = mTipTemplate!.LocalPosition.Y + Way - tip.LocalPosition.Y;
             if (tip.GetComponent<CanvasGroup>() is { } group) group.Alpha = Math.Clamp(left / FadingWay, 0, 1);
             if (left > 0) continue;
             tip.Destroy();
-            rising.RemoveAt(i);
+            mTipTemplateObjects.RemoveAt(i);
         }
     }
 

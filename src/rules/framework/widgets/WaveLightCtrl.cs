@@ -7,13 +7,19 @@ public sealed class WaveLightCtrl : Component
 
     /// <summary>Seconds between two runs.</summary>
     public float mDelayTime = 1;
-    float place, waited;
+
+    /// <summary>Where the band stands, from 0 to 1.</summary>
+    float mValue;
+    float mCurDelayTime;
+    Image? mImage;
+
+    protected override void OnStart() => mImage = GetComponent<Image>();
 
     protected override void OnFrame(float time)
     {
-        if (GetComponent<Image>() is not { } image) return;
-        if (place < 1) place += Speed * time;
-        else if ((waited += time) >= mDelayTime) place = waited = 0;
-        image.Effects.Sweep = place < 1 ? place : 0;
+        if (mImage == null) return;
+        if (mValue < 1) mValue += Speed * time;
+        else if ((mCurDelayTime += time) >= mDelayTime) mValue = mCurDelayTime = 0;
+        mImage.Effects.Sweep = mValue < 1 ? mValue : 0;
     }
 }

@@ -1,29 +1,28 @@
 namespace Dragonship.Framework;
 
-/// <summary>Counts the ship's fight power from its old to its new value whenever it changed.</summary>
-public sealed class FightPowerComponent : CustomBehaviour
+// The ship's fight power counts from its old to its new value whenever it changed.
+public sealed partial class ShowRewardComponent
 {
     static readonly Color up = Color.FromBytes(64, 212, 109);
     static readonly Color down = Color.FromBytes(217, 100, 64);
 
-    SceneObject mPanel, mFightPowerUpFlag, mFightPowerDownFlag;
+    SceneObject mFightPowerUpFlag, mFightPowerDownFlag;
     Text mFightPowerValue, mChangeFightPowerValue;
 
     /// <summary>Frames that a change takes.</summary>
     float mFightPowerChangeTime = 60;
-    long counting = -1, hiding = -1;
-
-    protected override void OnCreate() => Outside.ShowFightPower = ShowEffectByFightPower;
+    long mFightPowerScheduleID = -1, mFightPowerScheduleOnceID = -1;
 
     public void ShowEffectByFightPower(float oldFightPower, float newFightPower)
     {
         var change = newFightPower - oldFightPower;
         if (Math.Abs(change) < 1) return;
-        if (!mPanel.ActiveSelf)
+        var panel = mFightPowerUpFlag.Parent!;
+        if (!panel.ActiveSelf)
         {
-            mPanel.SetActive(true);
-            mPanel.LocalScale = new(0.7f);
-            mPanel.TweenScale(1, 0.2f).With(Ease.OutBack);
+            panel.SetActive(true);
+            panel.LocalScale = new(0.7f);
+            panel.TweenScale(1, 0.2f).With(Ease.OutBack);
         }
         mFightPowerUpFlag.SetActive(change > 0);
         mFightPowerDownFlag.SetActive(change < 0);
@@ -35,15 +34,15 @@ public sealed class FightPowerComponent : CustomBehaviour
         if (change > 0 && step < 0.11f) step = 1;
         if (change < 0 && step > -1) step = -1;
         var shown = oldFightPower;
-        RemoveScheduler(counting);
-        RemoveScheduler(hiding);
-        counting = StartScheduler(() =>
+        RemoveScheduler(mFightPowerScheduleID);
+        RemoveScheduler(mFightPowerScheduleOnceID);
+        mFightPowerScheduleID = StartScheduler(() =>
         {
             shown = change > 0 ? Math.Min(shown + step, newFightPower) : Math.Max(shown + step, newFightPower);
             mFightPowerValue.Value = GameFunction.GetScienceNumberNormalFont((long)shown);
             if (shown != newFightPower) return;
-            RemoveScheduler(counting);
-            hiding = StartSchedulerOnce(() => mPanel.SetActive(false), 1);
+            RemoveScheduler(mFightPowerScheduleID);
+            mFightPowerScheduleOnceID = StartSchedulerOnce(() => panel.SetActive(false), 1);
         }, 0, -1);
     }
 }
