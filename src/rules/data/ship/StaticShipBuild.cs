@@ -4,12 +4,14 @@ namespace Dragonship.Data;
 public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuild")
 {
     readonly OrderedDictionary<int, List<Static_ShipBuild_t>> mShipBuildData = [];
+    readonly Dictionary<int, int> mShipBuildMaxSlotCountDic = [];
     OrderedDictionary<int, Static_ShipBuild_t>? cabins;
 
     public override void DeInit()
     {
         base.DeInit();
         mShipBuildData.Clear();
+        mShipBuildMaxSlotCountDic.Clear();
         cabins = null;
     }
 
@@ -32,8 +34,7 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
     public int GetUnlockLv(int shipBuildType, int slotIndex, int type) =>
         Levels(shipBuildType).Find(row => (type == 0 ? row.HeroSlotCount : row.CollectSlotCount) >= slotIndex)?.Level ?? -1;
 
-    public int GetCollectionMaxSlotCount(int shipBuildType) =>
-        Math.Max(1, Levels(shipBuildType).Select(row => row.CollectSlotCount).DefaultIfEmpty().Max());
+    public int GetCollectionMaxSlotCount(int shipBuildType) => Math.Max(1, mShipBuildMaxSlotCountDic.GetValueOrDefault(shipBuildType));
 
     /// <summary>The first row of every facility on a page.</summary>
     public OrderedDictionary<int, Static_ShipBuild_t> GetAllOneShipBuildData(int buildPageType) =>
@@ -48,9 +49,15 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
 
     protected override string? Add(Static_ShipBuild_t row)
     {
+        InitCache(row);
+        return base.Add(row);
+    }
+
+    void InitCache(Static_ShipBuild_t row)
+    {
         if (!mShipBuildData.TryGetValue(row.BuildTypeId, out var levels)) mShipBuildData.Add(row.BuildTypeId, levels = []);
         levels.Add(row);
-        return base.Add(row);
+        mShipBuildMaxSlotCountDic[row.BuildTypeId] = Math.Max(row.CollectSlotCount, mShipBuildMaxSlotCountDic.GetValueOrDefault(row.BuildTypeId));
     }
 
     List<Static_ShipBuild_t> Levels(int type) => mShipBuildData.TryGetValue(type, out var levels) ? levels : [];

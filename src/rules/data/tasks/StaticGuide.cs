@@ -3,6 +3,8 @@ namespace Dragonship.Data;
 /// <summary>The steps of the tutorial, in groups.</summary>
 public sealed class StaticGuide() : StaticMap<string, Static_Guide_t>("Guide", row => row.GuideID)
 {
+    static Dictionary<string, Static_Guide_t>? _datasEditor;
+
     /// <summary>The group that begins the game; 999 without any.</summary>
     public int GetStartGuideGroupID() => Rows.Select(row => row.ID).Append(999).Min();
 
@@ -16,7 +18,7 @@ public sealed class StaticGuide() : StaticMap<string, Static_Guide_t>("Guide", r
     public int GetNextGuideID(int guideID) => -1;
 
     /// <summary>The steps of an editing tool, which a game in play does not have.</summary>
-    public static Dictionary<string, Static_Guide_t>? mDatasEditor { get; set; }
+    public static Dictionary<string, Static_Guide_t>? mDatasEditor { get => _datasEditor; set => _datasEditor = value; }
 
     public Dictionary<string, Static_Guide_t>? GetAllGuideData() => mDatasEditor;
     public Static_Guide_t? GetGuideDataEditor(string guideID) => mDatasEditor?.GetValueOrDefault(guideID);

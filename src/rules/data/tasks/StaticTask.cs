@@ -6,11 +6,13 @@ public sealed class StaticTask() : StaticMap<string, Static_Task_t>("Task", row 
     const string Condition = "<CompleteCondition>", Number = "<CompleteNumber>";
 
     readonly Dictionary<string, string> mDataDes = [];
+    List<Static_Task_t>? mAllMainTaskData;
 
     public override void DeInit()
     {
         base.DeInit();
         mDataDes.Clear();
+        mAllMainTaskData = null;
     }
 
     public Static_Task_t? GetTask(string? ID) => Find(ID);
@@ -42,10 +44,10 @@ public sealed class StaticTask() : StaticMap<string, Static_Task_t>("Task", row 
     public bool JudgeMainTaskIsFinished(string curTaskId, string finshedTaskId)
     {
         if (Find(curTaskId) == null) return true;
-        var chain = GetTasksByKind((int)TaskKind.Daily).ConvertAll(task => task.ID);
+        var chain = mAllMainTaskData ??= GetTasksByKind((int)TaskKind.Daily);
         return Place(finshedTaskId) < Place(curTaskId);
 
-        int Place(string id) => chain.IndexOf(id) is var at and >= 0 ? at + 1 : chain.Count;
+        int Place(string id) => chain.FindIndex(task => task.ID == id) is var at and >= 0 ? at + 1 : chain.Count;
     }
 
     static string Describe(Static_Task_t task)
