@@ -29,7 +29,7 @@ public sealed class AdManager : CustomBehaviour
     {
         mAdInterface = adInterface;
         mTotalShowAdsNum = PlayerPrefsEx.GetInt(SaveKey_Total_Show_Ads_Num);
-        if (Mode == AD_SHOW_TYPE.Real) StartScheduler(Tick, 1, -1);
+        if (Mode == AD_SHOW_TYPE.Real) StartSchedulerOnce(() => StartScheduler(Tick, 1, -1), 1);
     }
 
     /// <summary>Videos watched to the end, in all runs.</summary>

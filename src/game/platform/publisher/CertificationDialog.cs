@@ -4,8 +4,10 @@ namespace Dragonship.Platform;
 public sealed class CertificationDialog : BaseDialog, IMessageHandler
 {
     InputField mNameInputField, mPeopelUidInputField;
+    Action<string, string>? mCallBack;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_CLOSE_CERTIFICATION_DIALOG, this);
+    protected override void OnStart() => mCallBack = GetParameter<Action<string, string>>("CallBack");
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
     public void MessageCallbackHandler(string route, object? msg) => DialogManager.Instance.DestroyDialog(this);
@@ -14,6 +16,6 @@ public sealed class CertificationDialog : BaseDialog, IMessageHandler
     public void ButtonClick(string param)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (param == "Confirm") GetParameter<Action<string, string>>("CallBack")?.Invoke(mNameInputField.Value, mPeopelUidInputField.Value);
+        if (param == "Confirm") mCallBack?.Invoke(mNameInputField.Value, mPeopelUidInputField.Value);
     }
 }

@@ -5,6 +5,9 @@ public sealed class PrivacyDialog : BaseDialog
 {
     SceneObject mObjectSelect;
     bool mIsSelect;
+    Action? mCallBack;
+
+    protected override void OnStart() => mCallBack = GetParameter<Action>("CallBack");
 
     [ButtonCall]
     public void ButtonClick(string param)
@@ -16,7 +19,7 @@ public sealed class PrivacyDialog : BaseDialog
             case "Agree" when !mIsSelect: DialogManager.Instance.AddTipDialog("请确认已阅读并同意完整版"); break;
             case "Agree":
                 DialogManager.Instance.DestroyDialog(this);
-                GetParameter<Action>("CallBack")?.Invoke();
+                mCallBack?.Invoke();
                 break;
             case "Select": mObjectSelect.SetActive(mIsSelect = !mIsSelect); break;
             case "Privacy": SDKManager.Instance.OpenPersonalPrivacySettingWindow(); break;

@@ -14,6 +14,7 @@ public sealed partial class SDKInterfaceVorn
     const int GroupPatience = 5;
 
     bool mIsPrivacySuccess, mIsRealNameSuccess, isABTestFinished;
+    int mABTestTimer;
 
     // ---- consent
 
@@ -98,9 +99,9 @@ public sealed partial class SDKInterfaceVorn
             yield break;
         }
         NetAPI.LoadABTest(false, ABTest);
-        for (var checks = 1; !isABTestFinished; checks++)
+        while (!isABTestFinished)
         {
-            if (checks == GroupPatience) ABTest("default");
+            if (++mABTestTimer == GroupPatience) ABTest("default");
             else yield return Wait.Seconds(1);
         }
     }

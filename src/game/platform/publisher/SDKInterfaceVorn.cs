@@ -86,11 +86,14 @@ public sealed partial class SDKInterfaceVorn : SDKInterface
             {
                 yield return Wait.Seconds(RetryDelay);
                 Log.Warning($"{step}失败，自动重试：{failures}");
-                continue;
             }
-            var isAgreed = false;
-            DialogManager.Instance.AddPopDialog($"{step}失败，请确保应用已开启网络权限，点击重试", () => isAgreed = true);
-            while (!isAgreed) yield return null;
+            else
+            {
+                var isAgreed = false;
+                DialogManager.Instance.AddPopDialog($"{step}失败，请确保应用已开启网络权限，点击重试", () => isAgreed = true);
+                while (!isAgreed) yield return null;
+            }
+            Log.Warning($"vornSDK{step}失败，重试");
         }
     }
 

@@ -83,11 +83,11 @@ public static partial class DataAnalyticsManager
     {
         var name = propId switch
         {
-            "Food" => "food",
-            "Wood" => "wood",
-            "Gold" => "gold",
-            "TechnologyPoint" => "technology",
-            "Diamond" => "diamond",
+            Constant.Food_ID => "food",
+            Constant.Wood_ID => "wood",
+            Constant.Gold_ID => "gold",
+            Constant.TechnologyPoint => "technology",
+            Constant.Diamond_ID => "diamond",
             _ => null,
         };
         if (name != null) ReportEvent("custom_event_change_" + name, new() { ["getNum"] = Math.Max(0, num), ["useNum"] = Math.Min(0, num), ["channel"] = channel });

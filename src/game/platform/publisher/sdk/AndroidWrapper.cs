@@ -1,10 +1,10 @@
 namespace VornSDK_Core;
 
-/// <summary>Asks the publisher's class on the phone. The call takes the operation's name and arguments, the app's activity among them.</summary>
-public sealed class AndroidWrapper(object activity, Func<string, object[], object?> call) : IAndroidWrapper
+/// <summary>Asks the publisher's class on the phone. A call to it takes the operation's name and arguments, the app's activity among them.</summary>
+public sealed class AndroidWrapper(object mCurrentActivity, Func<string, object[], object?> mDeviceInfoUtil) : IAndroidWrapper
 {
-    public void permissionMonitorCheck() => call("permissionMonitorCheck", []);
-    public void init() => call("init", [activity]);
+    public void permissionMonitorCheck() => mDeviceInfoUtil("permissionMonitorCheck", []);
+    public void init() => mDeviceInfoUtil("init", [mCurrentActivity]);
     public string getUid() => Ask("getUid");
     public string getOaid() => Ask("getOaid");
     public string getAndroid() => Ask("getAndroid");
@@ -15,8 +15,8 @@ public sealed class AndroidWrapper(object activity, Func<string, object[], objec
     public string getManufacturer() => Ask("getManufacturer");
     public string getBrand() => Ask("getBrand");
     public string getModel() => Ask("getModel");
-    public void isShowDebugger(bool isShow) => call("isShowDebugger", [isShow]);
-    public void showTip(string title, string message) => call("showTip", [activity, title, message]);
+    public void isShowDebugger(bool isShow) => mDeviceInfoUtil("isShowDebugger", [isShow]);
+    public void showTip(string title, string message) => mDeviceInfoUtil("showTip", [mCurrentActivity, title, message]);
 
-    string Ask(string name) => call(name, []) as string ?? "";
+    string Ask(string name) => mDeviceInfoUtil(name, []) as string ?? "";
 }

@@ -13,7 +13,9 @@ public sealed class VornAuth
     static readonly string[] limiDays = ["周五", "周六", "周日"];
 
     string IS_REAL_NAME = "", USER_AGE = "";
-    bool isChecking;
+
+    /// <summary>The check that is under way; a second one would store its answer for the wrong person.</summary>
+    VNRealNameParam? mRealNameParam;
 
     static VornAuth() => World.OnReset(() => instance = new());
 
@@ -32,14 +34,16 @@ public sealed class VornAuth
         var (name, number) = (param.user_name, param.user_idCard);
         if (string.IsNullOrWhiteSpace(name) || string.IsNullOrWhiteSpace(number)) param.fail?.Invoke(new("-1", "姓名或身份证号码不能为空"));
         else if (!IDCardUtil.IDcards_isright(number) && (number.Length != 18 || number != PublisherSettings.Instance.TestIdCard)) param.fail?.Invoke(new("-2", "身份证号码不合法"));
-        else if (isChecking) param.fail?.Invoke(new("-4", "正在认证，请稍候"));
+        else if (mRealNameParam != null) param.fail?.Invoke(new("-4", "正在认证，请稍候"));
         else
         {
-            isChecking = true;
+            mRealNameParam = param;
             VornLogUtil.KeepOut(name, number);
             var person = IdentitySafe.Fingerprint(name, number);
             (IS_REAL_NAME, USER_AGE) = (person + "_is_real_name", person + "_user_age");
-            if (PlayerPrefsEx.GetString(IS_REAL_NAME) == "true") CheckTime(param);
+            var verified = PlayerPrefsEx.GetString(IS_REAL_NAME);
+            VornLogUtil.logI(Tag + " isRealName", verified);
+            if (verified == "true") CheckTime(param);
             else AskService(param);
         }
     }
@@ -57,6 +61,7 @@ public sealed class VornAuth
             ["package"] = typeof(VornAuth).Assembly.GetName().Name,
             ["sign"] = MD5Util.ComputeHash(uid + time + VornGameServerUrl.VORN_AUTH_KEY, toUpper: false),
         };
+        VornLogUtil.logI(Tag + " body", VornHttpParams.Masked(body));
         VornRequest.Post(Tag, PublisherSettings.Instance.RealNameHost.TrimEnd('/') + VornGameServerUrl.VORN_CHECK_REAL_NAME_URL, body, [], data =>
         {
             CheckAnswer(Reply.Parse(data.result));
@@ -65,12 +70,13 @@ public sealed class VornAuth
             return IDCardUtil.GetBirthdayAgeSex(param.user_idCard, data.date)!.Age;
         }, age =>
         {
+            VornLogUtil.logI(Tag + " age", $"{age}");
             PlayerPrefsEx.SetString(IS_REAL_NAME, "true");
             PlayerPrefsEx.SetInt(USER_AGE, age);
             CheckTime(param);
         }, error =>
         {
-            isChecking = false;
+            mRealNameParam = null;
             param.fail?.Invoke(error);
         });
     }
@@ -108,7 +114,7 @@ public sealed class VornAuth
 
         void Answer(bool isCanPlay)
         {
-            isChecking = false;
+            mRealNameParam = null;
             param.success?.Invoke(new(isCanPlay, age));
         }
     }

@@ -13,7 +13,7 @@ public static class VornHttpParams
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     // Never written into a log, whoever asks for it.
-    static readonly string[] secrets = ["uid", "user_id", "userid", "code", "data", "key", "token", "X-VORN-AUTH"];
+    static readonly string[] secrets = ["uid", "user_id", "userid", "code", "data", "key", "token", "name", "idcard", "sign", "X-VORN-AUTH"];
 
     static string mMethod = "";
 

@@ -1,3 +1,7 @@
 namespace VornSDK_Core;
 
-public sealed record VornRequestDataBean(string Version, long LastTime);
+public sealed class VornRequestDataBean(string mVer, long mLastTime)
+{
+    public string Version => mVer;
+    public long LastTime => mLastTime;
+}

@@ -1,3 +1,6 @@
 namespace VornSDK_Core;
 
-public sealed record VornUploadDataBean(long LastTime);
+public sealed class VornUploadDataBean(long mLastTime)
+{
+    public long LastTime => mLastTime;
+}
