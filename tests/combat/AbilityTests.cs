@@ -212,4 +212,17 @@ public sealed class AbilityTests : IDisposable
         Assert.Equal(1, CountOf("cast"));
         Assert.Empty(place.Children);
     }
+
+    [Theory]
+    [InlineData(0.4f, false)]
+    [InlineData(0.6f, true)]
+    public void A_cast_sounds_after_its_delay_if_it_lasts_so_long(float lasts, bool isHeard)
+    {
+        const string sound = "Sound/HitWood.mp3";
+        var steps = new SkillConfig_ActionList { mEventData = { ActionList = [new Action_WaitTime { mWaitTime = lasts }] } };
+        var (own, _) = skirmish.Begin(data: new() { DefaultNormalAttack = new() { SkillTemplateConfig = steps, mSkillAudioClip = sound, mAudioDelay = 0.5f } });
+        own.mNormalAttackSKill!.CreateExecution().BeginExecute();
+        World.Run(1);
+        Assert.Equal(isHeard, AudioManager.Instance.HasDuplicateSound($"Sound_{Crc32.GetCrc32(sound)}"));
+    }
 }

@@ -90,15 +90,17 @@ public sealed class BattleTests : IDisposable
     [InlineData(DamageRangeType.Sector, 90, GroupType.EnemyTeam, GroupType.SelfTeam, "-5")]
     [InlineData(DamageRangeType.Sector, 270, GroupType.EnemyTeam, GroupType.SelfTeam, "5")]
     [InlineData(DamageRangeType.Sector, 0, GroupType.EnemyTeam, GroupType.SelfTeam, "")]
+    [InlineData(DamageRangeType.Sector, 200.7f, GroupType.EnemyTeam, GroupType.SelfTeam, "-5 5", 360)] // its two edges round apart
+    [InlineData((DamageRangeType)3, 0, GroupType.EnemyTeam, GroupType.SelfTeam, "")]
     [InlineData(DamageRangeType.Single, 0, GroupType.EnemyTeam, GroupType.SelfTeam, "20")]
     [InlineData(DamageRangeType.Single, 0, GroupType.SelfTeam, GroupType.SelfTeam, "")]
-    public void An_attack_hits_those_in_its_area(DamageRangeType kind, float rotation, GroupType affected, GroupType attacker, string hit)
+    public void An_attack_hits_those_in_its_area(DamageRangeType kind, float rotation, GroupType affected, GroupType attacker, string hit, float width = 90)
     {
         Skirmish.Add(GroupType.SelfTeam);
         Skirmish.Add(GroupType.EnemyTeam, -5);
         Skirmish.Add(GroupType.EnemyTeam, 5);
         var aimedAt = Skirmish.Add(GroupType.EnemyTeam, 20);
-        var area = new DamageRangeConfig { mDamageRangeType = kind, mMaxRange = 6, mAngel = 90 };
+        var area = new DamageRangeConfig { mDamageRangeType = kind, mMaxRange = 6, mAngel = width };
         var found = skirmish.Battle.GetTargetUnits(area, aimedAt, default, rotation, affected, attacker);
         Assert.Equal(hit, string.Join(' ', found.Select(unit => unit.mPosition.X)));
     }
@@ -148,5 +150,86 @@ public sealed class BattleTests : IDisposable
         own.mIsDead = true;
         World.Run(1);
         Assert.Equal(3.5f, own.mPosition.X, 0.1f);
+    }
+
+    sealed class Badge : Component;
+
+    sealed class Witness : UnitViewBase
+    {
+        public string Seen = "";
+
+        public override void OnInitAfter() => Seen += "made";
+        public override void OnGameStart() => Seen += " begun";
+    }
+
+    [Fact]
+    public void A_unit_gets_what_the_battle_gives_to_all_and_begins_once_with_it_or_when_it_joins()
+    {
+        var battle = skirmish.Battle;
+        var joined = new List<UnitEntity>();
+        battle.OnUnitInitAfter = joined.Add;
+        battle.mExpandComponentList.Add(typeof(Badge));
+        var early = Add(GroupType.SelfTeam);
+        Assert.Equal("made", early.Seen);
+
+        battle.StartBattle();
+        battle.StartBattle();
+        var neutral = Add(GroupType.NeutralTeam);
+        Assert.Equal(("made begun", "made begun"), (early.Seen, neutral.Seen));
+        Assert.Equal(2, joined.Count(unit => unit.GetComponent<Badge>() != null));
+        Assert.Equal([early.mUnitEntity!], battle.GetUnitsByCircleRange(default, 0, 9, GroupType.SelfTeam | GroupType.EnemyTeam | GroupType.NeutralTeam));
+
+        battle.EndBattle();
+        battle.ResumeBattle();
+        battle.StartBattle();
+        Assert.Equal(BattleStatus.GameOver, battle.mGameStatus);
+        battle.RevertBattle();
+        battle.StartBattle();
+        Assert.Equal("made begun begun", early.Seen);
+
+        static Witness Add(GroupType team)
+        {
+            var view = new SceneObject("Unit").AddComponent<Witness>();
+            view.mGroupType = team;
+            World.Step();
+            return view;
+        }
+    }
+
+    [Fact]
+    public void A_units_file_sets_base_values_only_and_its_view_shows_what_comes_of_them()
+    {
+        var data = new UnitDataObject { Id = "crab" };
+        data.mUnitAttributeList.Insert(0, new() { AttributeType = AttributeType.AttackPowerAdd, Value = 90 });
+        var view = Skirmish.Add(GroupType.EnemyTeam, data: data).mUnitViewComponent.mUnitView;
+        World.Step();
+        Assert.Contains("初始化属性只能设置基础值：crab", skirmish.Heard);
+        Assert.Equal((100, 10, 0.05f, 150, 5), (view.mHp, view.mAttack, view.mCritRate, view.mCritMulti, view.mAttackInterval));
+    }
+
+    sealed class Ear(Action<Ear> hear) : IEventHandler
+    {
+        public void EventHandler(string eventType, TriggerDataBase triggerData) => hear(this);
+    }
+
+    [Fact]
+    public void Listeners_hear_an_event_once_each_and_the_newest_first()
+    {
+        var (own, _) = skirmish.Begin();
+        var (events, heard) = (own.mEventComponent, "");
+        var old = new Ear(_ => heard += "o");
+        events.AddListener(EventTriggerType.PostGiveCrit, old);
+        events.AddListener("PostGiveCrit", old);
+        events.AddListener(EventTriggerType.PostGiveCrit, new Ear(self =>
+        {
+            heard += "n";
+            events.RemoveListener(EventTriggerType.PostGiveCrit, self);
+            events.AddListener(EventTriggerType.PostGiveCrit, new Ear(_ => heard += "l"));
+        }));
+
+        own.TriggerEvent(EventTriggerType.PostGiveCrit, new());
+        own.TriggerEvent(EventTriggerType.PostReceiveCrit, new());
+        own.TriggerEvent("PostGiveCrit", new());
+        Assert.Equal("nolo", heard);
     }
 }

@@ -77,5 +77,8 @@ public sealed class DuelTests : IDisposable
         Assert.Equal(("Release2", 0), (AnimatorOf(crab).State, crab.mRotation));
         view.PlayAnimation(AnimationType.Dead, 1);
         Assert.Equal("Dead", AnimatorOf(crab).State);
+
+        view.SetVisiable(false);
+        Assert.Equal((true, false), (ObjectOf(crab).ActiveSelf, ObjectOf(crab).FindDeep("Head")!.ActiveInHierarchy));
     }
 }

@@ -78,4 +78,40 @@ public sealed class EntityTests : IDisposable
         Assert.Equal([freed], master.Entities[typeof(Thing)]);
         Assert.Empty(master.Children);
     }
+
+    sealed class Sleeper : Part
+    {
+        public override bool Enable { get; set; }
+    }
+
+    [Fact]
+    public void Components_begin_switched_on_and_rest_or_leave_one_by_one()
+    {
+        var thing = Entity.Create<Thing>();
+        var part = thing.AddComponent<Sleeper>();
+        var fired = 0;
+        thing.StartScheduler(() => fired++, 0, -1);
+        Assert.Throws<ArgumentException>(() => thing.AddComponent<Sleeper>());
+        MasterEntity.Init();
+
+        thing.GetComponent<UpdateComponent>()!.Enable = false;
+        master.Update(1);
+        Assert.Equal((0, 1), (fired, part.Updates));
+
+        thing.GetComponent<UpdateComponent>()!.Enable = true;
+        thing.RemoveComponent<Sleeper>();
+        master.FixedUpdate(1);
+        Assert.Equal((1, 1), (fired, part.Updates));
+
+        thing.AddComponent<BrokenPart>();
+        Assert.Throws<InvalidOperationException>(() => master.FixedUpdate(1));
+    }
+
+    [Fact]
+    public void Two_values_change_places()
+    {
+        string[] pair = ["a", "b"];
+        ObjectHelper.Swap(ref pair[0], ref pair[1]);
+        Assert.Equal(["b", "a"], pair);
+    }
 }

@@ -84,4 +84,19 @@ public sealed class FinderTests : IDisposable
         var condition = ReadSkill($$"""{"AIConditionBaseList": [{"$type": {{fields}} }]}""").AIConditionBaseList[0];
         Assert.Equal(holds, Duel.Holds(condition, own.mAIComponent));
     }
+
+    [Fact]
+    public void A_designer_who_chooses_a_type_gets_the_finders_that_it_needs_for_the_same_reason()
+    {
+        var place = new PositionFinder(ActionExcutionReason.Buff) { mPositionFinderType = PositionFinderType.UnitPosition };
+        place.OnValueChanged_PositionFinderType();
+        place.mUnitFinder!.mBuffSelectUnitType = BuffSelectUnitType.TriggerUnit;
+        var offset = place.mOffsetPositionFinder!;
+        (offset.Enable, offset.mOffsetLength) = (true, 2);
+        offset.OnValueChanged_IsOffset();
+        offset.mOffsetDirectionFinder!.mDirectionType = DirectionType.UnitDirection;
+        offset.mOffsetDirectionFinder.OnValueChanged_DirectionType();
+
+        Assert.Equal(11, new ExecData { mBuffBindUnit = own, mBuffTriggerUnit = enemy }.GetPosition(enemy, place).X, 0.001f);
+    }
 }

@@ -64,6 +64,16 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_has_the_number_of_its_template_until_it_is_given_another()
+    {
+        using var content = new ContentFolder(("Piece.prefab", """<object><UIAnimCtrl UIIndex="3"/></object>"""));
+        UIAnimCtrl Make() => Templates.Create("Piece.prefab")!.GetComponent<UIAnimCtrl>()!;
+        var first = Make();
+        first.Init(7);
+        Assert.Equal((7, 3), (first.UIIndex, Make().UIIndex));
+    }
+
+    [Fact]
     public void A_number_glides_to_its_new_value()
     {
         var number = world.Box("Number", 0, 0, 100, 40).AddComponent<Text>().Object.AddComponent<NumberComponent>();

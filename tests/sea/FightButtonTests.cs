@@ -82,9 +82,29 @@ public sealed class FightButtonTests : Driver
         }
 
         Tap("Flee").Until("逃离战斗").Tap("取消").UntilGone("逃离战斗");
-        Assert.False(Manager.mIsGameFinish);
+        Assert.False(Manager.IsGameFinish);
         Tap("Flee").Tap("确定").Until("ChapterEndDialog").UntilGone("FightStrips/Lower");
         Assert.False(Manager.HasWon);
+    }
+
+    [Theory]
+    [InlineData(0.31f, false, 0)]
+    [InlineData(0.29f, false, 9)]
+    [InlineData(0.29f, true, 9)]
+    public void A_low_hull_blinks_in_the_time_of_the_player(float left, bool isFast, int changes)
+    {
+        using var game = new TestShip(3);
+        Manager.IsFastFight = isFast;
+        Begin();
+        var fill = Part("Hull/Fill").GetComponent<CanvasGroup>()!;
+        var seen = new List<float>();
+        for (var i = 0; i < 60; i++)
+        {
+            Ship.AttributeComponent.SetAbilityByType(AttributeType.Hp, Ship.GetMaxHp() * left);
+            World.Step();
+            seen.Add(fill.Alpha);
+        }
+        Assert.InRange(seen.Zip(seen.Skip(1)).Count(pair => pair.First != pair.Second), changes * 0.8, changes * 1.2);
     }
 
     [Fact]

@@ -133,6 +133,7 @@ public class FightTests
 
         SeaGame.Until(() => manager.GetAppointCampBulletList(BattleObjectCampType.PLAYER).Count > 0, 2);
         World.Run(1);
-        Assert.Empty(manager.mBattlefieldExecutionList);
+        Assert.Empty(manager.BattlefieldExecutionList);
+        Assert.Single(manager.BattlefieldEffectDataList);
     }
 }

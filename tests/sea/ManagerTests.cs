@@ -81,12 +81,14 @@ public class ManagerTests
         SeaGame.Scene.Pause();
         Manager.WaitResume();
         SeaGame.Scene.Pause();
-        Assert.Equal((0, false), (Pace(), Manager.mIsNeedResume));
+        Assert.Equal((0, true, false), (Pace(), Manager.IsPause, Manager.IsNeedResume));
         SeaGame.Scene.Resume();
         Assert.Equal(0.2f, Pace());
         Manager.EndBulletTime();
         Manager.ResumeNew(); // of nothing
         Assert.Equal(2, Pace());
+        SeaGame.Scene.mStaticTime = 1; // of the battle, which runs twice as fast
+        Assert.Equal((0, 2), (Pace(), Pace()));
         Manager.GameOver();
         Assert.Equal(0, Pace());
     }

@@ -11,7 +11,7 @@ public partial class BattleManager
     /// <summary>Advances everything; <paramref name="time"/> is the battle's time.</summary>
     public void BattleUpdate(float time)
     {
-        if (!mIsInitFinish || mBattleShipObjectData is not { } ship) return;
+        if (!IsInitFinish || mBattleShipObjectData is not { } ship) return;
         if (mIsSalvage) UpdateSalvage(time);
         else if (mIsSail)
         {

@@ -14,15 +14,15 @@ public abstract class EffectBase : CustomBehaviour
     public UnitEntity? mTargetUnit { get; private set; }
     public Vector3 mTargetPosition { get; private set; }
 
-    public virtual void InitEffect(EffectConfig settings, UnitEntity creator, UnitEntity? target, Vector3 targetPosition)
+    public virtual void InitEffect(EffectConfig settings, UnitEntity? creator, UnitEntity? target, Vector3 targetPosition)
     {
         (mEffectConfig, mCreatorUnit, mTargetUnit, mTargetPosition) = (settings, creator, target, targetPosition);
         if (settings.Scale > 0) Object.LocalScale = new(settings.Scale);
         if (mIs2D) MathHelper.Fix2DRotation(Object);
         var isMirrored = settings.EffectDirection switch
         {
-            EffectDirectionType.Froward => creator.mGroupType != GroupType.SelfTeam,
-            EffectDirectionType.Backward => creator.mGroupType == GroupType.SelfTeam,
+            EffectDirectionType.Froward => creator?.mGroupType != GroupType.SelfTeam,
+            EffectDirectionType.Backward => creator?.mGroupType == GroupType.SelfTeam,
             _ => false,
         };
         if (isMirrored) Object.LocalScale *= new Vector2(-1, 1);

@@ -17,12 +17,12 @@ public sealed class EffectEntity : Entity
         return effect;
     }
 
-    public void InitEffect(EffectConfig settings, UnitEntity creator, UnitEntity? target, Vector3 position)
+    public void InitEffect(EffectConfig settings, UnitEntity? creator, UnitEntity? target, Vector3 position)
     {
         try
         {
             var parent = settings.IsAttachUnit ? target!.mUnitViewComponent.GetPointGameObject(settings.ViewPointType) : BattleContext.Instance.mBattleRoot;
-            shown = Templates.Create(settings.EffectRes!, parent, creator.mUnitDataObject.Id)!;
+            shown = Templates.Create(settings.EffectRes!, parent, creator?.mUnitDataObject.Id)!;
             if (settings.IsAttachUnit) shown.LocalPosition = new(0, 0, -1);
             else shown.Position = position;
             mEffectObj = shown.GetComponent<EffectBase>()!;

@@ -150,6 +150,7 @@ public abstract class Entity
     {
         var component = (Component)Activator.CreateInstance(type)!;
         component.Entity = this;
+        component.Enable = true;
         Components.Add(type, component);
         Master.AllComponents.Add(component);
         component.Setup(initData);

@@ -57,8 +57,11 @@ public sealed partial class BattleContext
         affected = GameFunction.ConverGroup(attacker, affected);
         if (area.mDamageRangeType == DamageRangeType.Single) return target != null && (affected & target.mGroupType) != 0 ? [target] : [];
 
+        if (area.mDamageRangeType is not (DamageRangeType.Circle or DamageRangeType.Sector)) return [];
         var found = GetUnitsByCircleRange(center, area.mMinRange, area.mMaxRange, affected);
-        if (area.mDamageRangeType == DamageRangeType.Sector) found.RemoveAll(unit => !IsInSector(unit));
+
+        // The two edges of a full turn may round apart, which would leave a hair of it.
+        if (area is { mDamageRangeType: DamageRangeType.Sector, mAngel: not 360 }) found.RemoveAll(unit => !IsInSector(unit));
         return found;
 
         bool IsInSector(UnitEntity unit)
