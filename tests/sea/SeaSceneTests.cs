@@ -21,7 +21,8 @@ public class SeaSceneTests
         else Scene.GameLose();
 
         World.Run(1);
-        Assert.Single(ScreenReader.Find(words));
+        var shown = Assert.Single(ScreenReader.Find(words));
+        Assert.InRange(Canvas.Of(shown)!.ToScreen(shown.Rect!.WorldCenter).X / Screen.Size.X, 0.3f, 0.7f);
         World.Run(seconds - 1);
         Assert.Empty(ScreenReader.Find(words));
     }
