@@ -71,15 +71,14 @@ public sealed class RewardTests : IDisposable
     {
         using var screen = new MainScreen();
         var cell = Templates.Create("Common/Piece/GoodsItem.prefab", screen.Main.Object)!.GetComponent<UI.Common.GoodsItem>()!;
-        var (icon, gold) = (cell.Object.FindDeep("Icon")!.GetComponent<Image>()!, new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 37));
+        var gold = new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 37);
         cell.Init(gold, true);
         cell.InitUnknownReward();
         screen.Wait(0.1f).Expect("?").ExpectNot("37");
-        cell.Init(gold, true);
+        cell.Init(Hero(0), true);
         cell.SetHaveHeroState(false);
-        screen.Wait(0.1f).Expect("37").ExpectNot("?");
-        Assert.NotEqual(Color.White, icon.Color);
+        screen.Wait(0.1f).Expect("Stranger").ExpectNot("?");
         cell.Init(gold, true);
-        Assert.Equal(Color.White, icon.Color);
+        screen.Wait(0.1f).Expect("37").ExpectNot("Stranger");
     }
 }

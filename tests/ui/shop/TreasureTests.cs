@@ -34,7 +34,7 @@ public sealed class TreasureTests
         study.Wait(1).Expect("7/6").Tap("去寻宝").Tap("TreasureDialog/Close").Until("正在寻宝中").Until("挑一份带走").Wait(1);
         Assert.Equal(1, Own(Constant.SeaMap_ID));
         study.Tap("就要它").Until("未选择");
-        var offer = Scenes.Find("TreasureChooseOnceDialog")!.GetComponentsInChildren<TreasureChooseItem>(false)[1].Offer!;
+        var offer = Scenes.Find("TreasureChooseOnceDialog")!.GetComponent<TreasureChooseOnceDialog>()!.GetParameter<List<GoodsInfo>>("goodInfos")![1];
         study.Tap("Offer1").Tap("就要它").Until("收进船舱");
         Assert.Equal(offer.count, Own(offer.ID));
         study.Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog").Expect("1/6").Tap("去寻宝").Until("碎片不足").Tap("TreasureDialog/Close").UntilGone("TreasureDialog");

@@ -8,10 +8,16 @@ public sealed class GoodsReward : Component
 
     /// <summary>The card in the colour of the quality, and the light that turns behind a crew member.</summary>
     Image mCardImg, mLightImg;
-    Image mIconImg, mPropGunSpecailImg;
-    SceneObject mSuiPianSignObj;
+
+    /// <summary>A face for each kind of prize, with its picture and its label. Kinds that look alike may share them.</summary>
+    SceneObject mPropRootObj, mRoleRoot, mTreasureRoot, mSalvageRoot, mCollectRoot, mShipPartRoot, mSuiPianSignObj;
+    Image mPropIconImg, mTreasureIcon, mSalvageIcon, mCollectImg, mShipPartImg, mPropGunSpecailImg;
     HeroUISkeletonCtr mHeroUiSkeletonCtr;
-    Text mCountTxt;
+    Text mPropCountTxt, mCollectLvTxt, mShipPartCountTxt;
+
+    // A template may leave these out: salvage shows no count, and the cup switches the button.
+    SceneObject? mClickBtnObj;
+    Text? mSalvageCountTxt;
 
     bool mIsCanClick = true;
     GoodsInfo? mCurGoodInfo;
@@ -21,23 +27,23 @@ public sealed class GoodsReward : Component
     {
         mIsCanClick = isCanClick;
         mCurGoodInfo = new(goods.type, goods.ID, 0);
-        foreach (var part in new Component[] { mLightImg, mIconImg, mPropGunSpecailImg, mHeroUiSkeletonCtr, mCountTxt }) part.Object.SetActive(false);
-        mSuiPianSignObj.SetActive(false);
+        foreach (var face in new[] { mPropRootObj, mRoleRoot, mTreasureRoot, mSalvageRoot, mCollectRoot, mShipPartRoot, mSuiPianSignObj }) face.SetActive(false);
+        foreach (var part in new Component[] { mLightImg, mPropGunSpecailImg, mPropCountTxt, mCollectLvTxt, mShipPartCountTxt }) part.Object.SetActive(false);
         switch (goods.type)
         {
             case GoodsType.Props: ShowProp(goods); break;
             case GoodsType.Hero: ShowHero(goods); break;
-            case GoodsType.Treasure when StaticDataInterface.Treasure.GetTreasure(goods.ID) is { } row: ShowPicture("Treasure/" + row.Icon, row.Quality); break;
-            case GoodsType.Salvage when StaticDataInterface.Drift.GetDrift(goods.ID) is { } row: ShowPicture("Salvage/" + row.Icon, row.Quality); break;
+            case GoodsType.Treasure when StaticDataInterface.Treasure.GetTreasure(goods.ID) is { } row: ShowPicture(mTreasureRoot, mTreasureIcon, "Treasure/" + row.Icon, row.Quality); break;
+            case GoodsType.Salvage when StaticDataInterface.Drift.GetDrift(goods.ID) is { } row: ShowPicture(mSalvageRoot, mSalvageIcon, "Salvage/" + row.Icon, row.Quality); break;
             case GoodsType.Collection:
                 mCurGoodInfo.count = goods.count;
-                ShowText($"Lv.{goods.count}");
-                if (StaticDataInterface.Collectibles.GetCollectibles(goods.ID) is { } curio) ShowPicture("Collections/" + curio.Icon, curio.Quality);
+                ShowText(mCollectLvTxt, $"Lv.{goods.count}");
+                if (StaticDataInterface.Collectibles.GetCollectibles(goods.ID) is { } curio) ShowPicture(mCollectRoot, mCollectImg, "Collections/" + curio.Icon, curio.Quality);
                 break;
             case GoodsType.ShipPart:
                 (mCurGoodInfo, mIsCanClick) = (goods, true);
-                ShowText(GameFunction.GetScienceNumberNormalFont(goods.count));
-                if (StaticDataInterface.ShipPart.GetShipPartData(goods.ID, 1) is { } part) ShowPicture("PropIcons/" + part.Icon, part.Quality);
+                ShowText(mShipPartCountTxt, GameFunction.GetScienceNumberNormalFont(goods.count));
+                if (StaticDataInterface.ShipPart.GetShipPartData(goods.ID, 1) is { } part) ShowPicture(mShipPartRoot, mShipPartImg, "PropIcons/" + part.Icon, part.Quality);
                 break;
             default: Log.Error("不存在的" + goods.ID); break;
         }
@@ -50,14 +56,14 @@ public sealed class GoodsReward : Component
 
     void ShowProp(GoodsInfo goods)
     {
-        ShowText(GameFunction.GetScienceNumberNormalFont(goods.count));
+        ShowText(mPropCountTxt, GameFunction.GetScienceNumberNormalFont(goods.count));
         if (StaticDataInterface.Props.GetProps(goods.ID) is not { } row)
         {
             Log.Error("prop表中不存在" + goods.ID);
             return;
         }
         var type = (PropType)row.Type;
-        ShowPicture(type switch { PropType.HeroSuiPian => "HeroIcon/", PropType.TreasureSuiPian => "Treasure/", _ => "PropIcons/" } + row.BigIcon, row.Quality);
+        ShowPicture(mPropRootObj, mPropIconImg, $"{GoodsItem.FolderOf(type)}/{row.BigIcon}", row.Quality);
         mSuiPianSignObj.SetActive(type is PropType.HeroSuiPian or PropType.TreasureSuiPian);
         if (type != PropType.GunTechnology) return;
         mPropGunSpecailImg.Object.SetActive(true);
@@ -74,23 +80,23 @@ public sealed class GoodsReward : Component
         mCurGoodInfo = new(GoodsType.Hero, hero.heroID, 0) { parameters = new() { ["heroInfo"] = hero } };
         ShowCard(row.Quality);
         mLightImg.Object.SetActive(true);
-        mHeroUiSkeletonCtr.Object.SetActive(true);
+        mRoleRoot.SetActive(true);
         mHeroUiSkeletonCtr.Init(row.SpineIndex);
     }
 
-    void ShowPicture(string picture, int quality)
+    void ShowPicture(SceneObject face, Image icon, string picture, int quality)
     {
         ShowCard(quality);
-        mIconImg.Object.SetActive(true);
-        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", mIconImg, isSetNativeSize: false);
+        face.SetActive(true);
+        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", icon, isSetNativeSize: false);
     }
 
     void ShowCard(int quality) => EngineHelper.UpdateSprite($"Dialog/SanYuanGuiDongDialog/Res/img_sxgd_pinzhi{quality}.png", mCardImg, isSetNativeSize: false);
 
-    void ShowText(string text)
+    static void ShowText(Text label, string text)
     {
-        mCountTxt.Value = text;
-        mCountTxt.Object.SetActive(true);
+        label.Value = text;
+        label.Object.SetActive(true);
     }
 
     [ButtonCall]

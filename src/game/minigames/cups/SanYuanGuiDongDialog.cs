@@ -13,9 +13,12 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
     /// <summary>What stands at the bottom: "no second cup", the play button, a message while choosing, "start". And the way out when no game is left.</summary>
     SceneObject mPassObj, mNoStartObj, mCanOpenObj, mZunBeiStartObj, mLeaveObj;
     Text mRemainTxt;
-    ReadyLook mBtStartImg;
     WanItem[] mWanItems;
     Figure mHost;
+
+    /// <summary>The play button and its looks: games are left, or none.</summary>
+    Image mBtStartImg;
+    Sprite[] mBtSprites;
 
     readonly List<int> mIsOpenBoxs = [];
 
@@ -198,7 +201,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
     void ShowGamesLeft()
     {
         Say(Greeting);
-        mBtStartImg.Show(mCanPlayCount > 0);
+        mBtStartImg.Sprite = mBtSprites[mCanPlayCount > 0 ? 0 : 1];
         mLeaveObj.SetActive(mCanPlayCount <= 0);
     }
 

@@ -4,11 +4,13 @@ namespace Dragonship.UI.Activities;
 public sealed class DayFishDialog : BaseDialog
 {
     Text mOverTxt, mFishPropTxt, mCurProcessTxt;
-    PointTrack mTrack;
+    Image mFillImg;
+    TaskFishRewardItem[] mTaskFishRewardItems;
     FishTaskItem mTaskItemPrefabObj;
     SceneObject mContentTran;
 
-    CellList<FishTaskItem> tasks;
+    CellList<FishTaskItem> mFishTaskItems;
+    List<Static_FishTaskPointReward_t> mFishTaskPointRewardDatas = [];
 
     static UserModel Player => UserModel.Instance;
 
@@ -19,7 +21,8 @@ public sealed class DayFishDialog : BaseDialog
 
     protected override void OnStart()
     {
-        tasks = new(mTaskItemPrefabObj, mContentTran);
+        mFishTaskPointRewardDatas = StaticDataInterface.FishTaskPointReward.GetAllDataByRound((int)Player.mActiveGoFishingRound);
+        mFishTaskItems = new(mTaskItemPrefabObj, mContentTran);
         RefreshRewardItems();
         ShowTime();
         StartScheduler(ShowTime, 1, -1);
@@ -32,12 +35,12 @@ public sealed class DayFishDialog : BaseDialog
     public void RefreshRewardItems()
     {
         ShowRods();
-        var table = StaticDataInterface.FishTaskPointReward;
-        var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.GoFishingTaskPoint), table.GetMaxPoint());
+        var most = StaticDataInterface.FishTaskPointReward.GetMaxPoint();
+        var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.GoFishingTaskPoint), most);
         mCurProcessTxt.Value = $"{points}";
-        mTrack.Show(points, table.GetMaxPoint(), [.. table.GetAllDataByRound((int)Player.mActiveGoFishingRound).Select(row => row.Id)]);
+        PointTrack.Show(mFillImg, mTaskFishRewardItems, points, most, mFishTaskPointRewardDatas.ConvertAll(row => row.Id));
 
-        TaskItem.ShowAll(tasks, Player.mGoFishingTaskInfos.Values, ToFinishTaskCallBack, RefreshRewardItems);
+        TaskItem.ShowAll(mFishTaskItems, Player.mGoFishingTaskInfos.Values, ToFinishTaskCallBack, RefreshRewardItems);
     }
 
     public void ToFinishTaskCallBack() => DialogManager.Instance.DestroyDialog(this);

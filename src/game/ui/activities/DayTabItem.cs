@@ -8,6 +8,9 @@ public sealed class DayTabItem : Component, IMessageHandler
     Image mDayIconImg;
     Action<int> mCallBack;
 
+    /// <summary>None while the day is locked.</summary>
+    List<Static_Task_t> mSevenDayTaskDatas = [];
+
     bool IsLocked => UserModel.Instance.mChallengeTaskDayIndex < mDayId;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TABREDOBJ_SEVENTASK, this);
@@ -18,6 +21,7 @@ public sealed class DayTabItem : Component, IMessageHandler
     {
         mCallBack = callBack;
         mLockObj.SetActive(IsLocked);
+        mSevenDayTaskDatas = IsLocked ? [] : StaticDataInterface.Task.GetChallengeTaskByRound(UserModel.Instance.mChallengeTaskRoundIndex, mDayId);
         SetChosen(false);
         RefreshRed();
     }
@@ -29,12 +33,8 @@ public sealed class DayTabItem : Component, IMessageHandler
         EngineHelper.UpdateSprite($"Dialog/SevenDayTaskDialog/Res/txt_richang_tianshu{(isChosen ? "xuan" : "")}{mDayId}.png", mDayIconImg);
     }
 
-    public void RefreshRed()
-    {
-        var player = UserModel.Instance;
-        mRedObj.SetActive(!IsLocked && StaticDataInterface.Task.GetChallengeTaskByRound(player.mChallengeTaskRoundIndex, mDayId)
-            .Exists(task => player.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)?.taskStatus == TaskStatus.Completed));
-    }
+    public void RefreshRed() =>
+        mRedObj.SetActive(mSevenDayTaskDatas.Exists(task => UserModel.Instance.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)?.taskStatus == TaskStatus.Completed));
 
     [ButtonCall]
     public void ButtonClick()

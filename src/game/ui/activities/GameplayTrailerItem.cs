@@ -8,14 +8,16 @@ public sealed class GameplayTrailerItem : Component
     SceneObject mLockSignObj;
     GamePlayTrialerReward[] mTrialerRewards;
 
-    Static_PreFunctionReward_t? row;
+    int mFunctionID;
+
+    Static_PreFunctionReward_t? Row => StaticDataInterface.PreFunctionReward.GetFunctionData(mFunctionID);
 
     public static bool IsTaken(Static_PreFunctionReward_t row) => UserModel.Instance.mPreFunctionRewardIDs.Contains(row.Id);
 
     public void Init(int id)
     {
-        row = StaticDataInterface.PreFunctionReward.GetFunctionData(id);
-        if (row == null) return;
+        mFunctionID = id;
+        if (Row is not { } row) return;
         (mNameTxt.Value, mDesTxt.Value) = (row.Tittle, row.Des);
         EngineHelper.UpdateSprite($"Common/ImageRes/PreGame/{row.Icon}.png", mTrailerImg);
         var goods = GameFunction.GetGoodsInfo(row.RewardTypes, row.RewardIDs, row.RewardCounts);
@@ -29,7 +31,8 @@ public sealed class GameplayTrailerItem : Component
 
     void Refresh()
     {
-        var isOpen = GameFunction.IsUnlockFunction(row!.UnlockKey, false);
+        if (Row is not { } row) return;
+        var isOpen = GameFunction.IsUnlockFunction(row.UnlockKey, false);
         mLockSignObj.SetActive(!isOpen);
         if (!isOpen) mLockRemainTxt.Value = GameFunction.UnlockCondition(row.UnlockKey);
         foreach (var reward in mTrialerRewards)
@@ -40,7 +43,7 @@ public sealed class GameplayTrailerItem : Component
         }
     }
 
-    void Receive() => ApiHelper.ReceivePreFunctionReward(row!.Id, (code, goods) =>
+    void Receive() => ApiHelper.ReceivePreFunctionReward(mFunctionID, (code, goods) =>
     {
         if (code != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);

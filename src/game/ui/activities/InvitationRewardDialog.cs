@@ -5,12 +5,17 @@ public sealed class InvitationRewardDialog : BaseDialog
 {
     InvitationRewardItem mPrefabObj;
     SceneObject mContentTran;
+    int mInviteCount;
+
+    // A template may name it; the list scrolls by itself.
+    ScrollView? mScrollRect;
 
     protected override void OnStart() => SDKManager.Instance.GetInviteInfo(count =>
     {
         if (!this.IsAlive()) return;
+        mInviteCount = count;
         var tiers = StaticDataInterface.ShareReward.GetAllData().OrderBy(row => UserModel.Instance.mShareInviteRewardIDs.Contains(row.ShareID)).ToList();
-        foreach (var (card, row) in new CellList<InvitationRewardItem>(mPrefabObj, mContentTran).Show(tiers.Count).Zip(tiers)) card.Init(row.ShareID, count);
+        foreach (var (card, row) in new CellList<InvitationRewardItem>(mPrefabObj, mContentTran).Show(tiers.Count).Zip(tiers)) card.Init(row.ShareID, mInviteCount);
     });
 
     [ButtonCall]

@@ -4,18 +4,23 @@ namespace Dragonship.UI.Activities;
 public sealed class OnlineRewardDialog : BaseDialog
 {
     Text mActiveDownTime, mOnlineTime, mScoreTxt;
-    PointTrack mTrack;
+    Image mFillImg;
+    OnlineRewardItem[] mOnlineRewardItems;
     OnlineTaskItem mOnlineTaskObj;
     SceneObject mContentTran;
 
+    List<Static_OnlinePointTaskReward_t> mOnlinePointTaskRewardDatas = [];
+    List<Static_Task_t> mOnlineTaskDatas = [];
+
     protected override void OnStart()
     {
+        mOnlinePointTaskRewardDatas = StaticDataInterface.OnlinePointTaskReward.GetAllDatas();
+        mOnlineTaskDatas = StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine);
         ShowTimes();
         StartScheduler(ShowTimes, 1, -1);
         ShowTrack();
         // What can be collected, what is open, what is done.
-        var tasks = StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine)
-            .OrderBy(task => OnlineTaskItem.StatusOf(task) switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
+        var tasks = mOnlineTaskDatas.OrderBy(task => OnlineTaskItem.StatusOf(task) switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
         foreach (var (cell, task) in new CellList<OnlineTaskItem>(mOnlineTaskObj, mContentTran).Show(tasks.Count).Zip(tasks))
             cell.Init(task.ID, () => DialogManager.Instance.DestroyDialog(this), ShowTrack);
     }
@@ -30,7 +35,7 @@ public sealed class OnlineRewardDialog : BaseDialog
     {
         var points = UserModel.Instance.mProps.GetValueOrDefault(Constant.OnlineTimePoint);
         mScoreTxt.Value = $"{points}";
-        mTrack.Show(points, StaticDataInterface.OnlinePointTaskReward.GetMaxPoint(), [.. StaticDataInterface.OnlinePointTaskReward.GetAllDatas().Select(row => row.Id)]);
+        PointTrack.Show(mFillImg, mOnlineRewardItems, points, StaticDataInterface.OnlinePointTaskReward.GetMaxPoint(), mOnlinePointTaskRewardDatas.ConvertAll(row => row.Id));
     }
 
     [ButtonCall]

@@ -10,9 +10,6 @@ public abstract class PointRewardItem : Component
 
     Image mQualityLightImg, mRewardIcon;
     SceneObject mCanGetObj, mCanGetLightObj, mGetSignObj;
-
-    /// <summary>Stands on a plate that comes and goes with it.</summary>
-    Text mRewardCountTxt;
     Text mProcessTxt;
     HeroUISkeletonCtr mHeroUISkeletonCtr;
     GoodsInfo? mCurGoodInfo;
@@ -20,10 +17,13 @@ public abstract class PointRewardItem : Component
     /// <summary>What the track holds here.</summary>
     protected sealed record Present(int RequirePoint, string Type, string ID, string Count);
 
-    protected string Id { get; private set; } = "";
+    /// <summary>Stands on a plate that comes and goes with it.</summary>
+    protected abstract Text AmountTxt { get; }
     protected abstract string PointID { get; }
-    protected abstract bool IsTaken { get; }
-    protected abstract Present? Find(string id);
+    protected abstract bool mIsGetReward { get; }
+
+    /// <summary>Takes up the row of this id; null where the table has none.</summary>
+    protected abstract Present? Bind(string id);
     protected abstract void Receive(Action<int, List<GoodsInfo>> answer);
 
     /// <summary>After how many points it comes.</summary>
@@ -31,8 +31,7 @@ public abstract class PointRewardItem : Component
 
     public void Init(string id)
     {
-        Id = id;
-        if (Find(id) is not { } present)
+        if (Bind(id) is not { } present)
         {
             Log.Error("不存在的" + id);
             return;
@@ -46,9 +45,9 @@ public abstract class PointRewardItem : Component
 
     void ShowState()
     {
-        var isReady = !IsTaken && UserModel.Instance.mProps.GetValueOrDefault(PointID) >= RequirePoint;
-        mGetSignObj.SetActive(IsTaken);
-        mQualityLightImg.Object.SetActive(!IsTaken);
+        var isReady = !mIsGetReward && UserModel.Instance.mProps.GetValueOrDefault(PointID) >= RequirePoint;
+        mGetSignObj.SetActive(mIsGetReward);
+        mQualityLightImg.Object.SetActive(!mIsGetReward);
         mCanGetObj.SetActive(isReady);
         mCanGetLightObj.SetActive(isReady);
         SetCanGetAnim(isReady);
@@ -73,11 +72,11 @@ public abstract class PointRewardItem : Component
             return;
         }
         mRewardIcon.Object.SetActive(hero == null);
-        mRewardCountTxt.Object.Parent!.SetActive(hero == null);
+        AmountTxt.Object.Parent!.SetActive(hero == null);
         mHeroUISkeletonCtr.Object.SetActive(hero != null);
         if (hero != null) mHeroUISkeletonCtr.Init(hero.SpineIndex);
         else EngineHelper.UpdateSprite($"Common/ImageRes/{picture}.png", mRewardIcon, isSetNativeSize: false);
-        mRewardCountTxt.Value = GameFunction.GetScienceNumberNormalFont(goods.count);
+        AmountTxt.Value = GameFunction.GetScienceNumberNormalFont(goods.count);
         EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{quality}.png", mQualityLightImg, isSetNativeSize: false);
     }
 
@@ -88,7 +87,7 @@ public abstract class PointRewardItem : Component
     {
         AudioManager.Instance.PlayDefaultClickSound();
         if (mCurGoodInfo == null) return;
-        if (IsTaken) DialogManager.Instance.AddTipDialog("已经领取过奖励");
+        if (mIsGetReward) DialogManager.Instance.AddTipDialog("已经领取过奖励");
         else if (UserModel.Instance.mProps.GetValueOrDefault(PointID) < RequirePoint) GameFunction.OpenGoodsMsgDialog(mCurGoodInfo);
         else Receive((code, granted) =>
         {

@@ -4,20 +4,24 @@ namespace Dragonship.UI.Activities;
 public sealed class SevenDayTaskDialog : BaseDialog
 {
     DayTabItem[] mDayTabItems;
-    PointTrack mTrack;
+    Image mFillImg;
+    SevenRewardItem[] mSevenRewardItems;
     Text mCurProcessTxt;
     SevenDayTaskItem mTaskItemPrefabObj;
     SceneObject mContentTran;
     ScrollView mScroll;
 
-    CellList<SevenDayTaskItem> tasks;
+    CellList<SevenDayTaskItem> mSevenDayTaskItems;
+    List<Static_SevenDayTaskReward_t> mSevenDayTaskRewardDatas = [];
     int mCurChooseDay;
+    bool mIsFirst = true;
 
     static UserModel Player => UserModel.Instance;
 
     protected override void OnStart()
     {
-        tasks = new(mTaskItemPrefabObj, mContentTran);
+        mSevenDayTaskRewardDatas = [.. Player.mChallengeTaskRoundRewards.Keys.Select(StaticDataInterface.SevenDayTaskReward.GetSevenTaskReward).OfType<Static_SevenDayTaskReward_t>()];
+        mSevenDayTaskItems = new(mTaskItemPrefabObj, mContentTran);
         foreach (var tab in mDayTabItems) tab.Init(RefreshTaskItems);
         RefreshTaskItems(Player.mChallengeTaskDayIndex);
         RefreshRewardItems();
@@ -26,13 +30,13 @@ public sealed class SevenDayTaskDialog : BaseDialog
     /// <summary>Lists a day's tasks.</summary>
     public void RefreshTaskItems(int chooseDay)
     {
-        if (chooseDay == mCurChooseDay) return;
-        mCurChooseDay = chooseDay;
+        if (!mIsFirst && chooseDay == mCurChooseDay) return;
+        (mIsFirst, mCurChooseDay) = (false, chooseDay);
         foreach (var tab in mDayTabItems) tab.SetChosen(tab.mDayId == chooseDay);
 
         var records = StaticDataInterface.Task.GetChallengeTaskByRound(Player.mChallengeTaskRoundIndex, chooseDay)
             .Select(task => Player.mAllChallengeTaskInfos.GetValueOrDefault(task.ID)).OfType<TaskInfo>();
-        TaskItem.ShowAll(tasks, records, () => DialogManager.Instance.DestroyDialog(this), RefreshRewardItems);
+        TaskItem.ShowAll(mSevenDayTaskItems, records, () => DialogManager.Instance.DestroyDialog(this), RefreshRewardItems);
         mScroll.Position = new(0, 1);
     }
 
@@ -42,7 +46,7 @@ public sealed class SevenDayTaskDialog : BaseDialog
         var most = StaticDataInterface.SevenDayTaskReward.GetMaxPoint();
         var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.ChallengeTaskRewardPoint), most);
         mCurProcessTxt.Value = $"{points}";
-        mTrack.Show(points, most, [.. Player.mChallengeTaskRoundRewards.Keys]);
+        PointTrack.Show(mFillImg, mSevenRewardItems, points, most, mSevenDayTaskRewardDatas.ConvertAll(row => row.Id));
     }
 
     [ButtonCall]

@@ -22,7 +22,10 @@ public sealed class SignInItem : Component
     Text? mNameTxt;
 
     int _ItemIndex;
-    GoodsInfo? goods;
+    Static_SignIn_t? _Data;
+
+    /// <summary>What the row is worth in this sea.</summary>
+    GoodsInfo goods;
 
     static UserModel Player => UserModel.Instance;
 
@@ -30,12 +33,12 @@ public sealed class SignInItem : Component
     public static int Today => Player.mIsSignIn ? Player.mSignInDayIndex - 1 : Player.mSignInDayIndex;
 
     /// <summary>Today as a day of the table.</summary>
-    static int SignDay => Today <= LastDay ? Today : LastDay - Week + 1 + (Today - 1) % Week;
+    static int mCurSignDay => Today <= LastDay ? Today : LastDay - Week + 1 + (Today - 1) % Week;
 
     public void Init(int index)
     {
         if (StaticDataInterface.SignIn.GetSignInData(index) is not { } row) return;
-        _ItemIndex = index;
+        (_ItemIndex, _Data) = (index, row);
         goods = ShownGoods.Of((GoodsType)row.GoodsType, row.GoodsID, row.GoodsCount);
         var hero = index % Week == 0 && goods.type == GoodsType.Hero ? StaticDataInterface.Hero.GetDataByTypeID(row.GoodsID) : null;
         mSpecailObj?.SetActive(hero != null);
@@ -56,16 +59,16 @@ public sealed class SignInItem : Component
 
     void SetState()
     {
-        mGetSignObj.SetActive(_ItemIndex < SignDay || _ItemIndex == SignDay && Player.mIsSignIn);
-        _LightFrame.SetActive(_ItemIndex == SignDay && !Player.mIsSignIn);
+        mGetSignObj.SetActive(_ItemIndex < mCurSignDay || _ItemIndex == mCurSignDay && Player.mIsSignIn);
+        _LightFrame.SetActive(_ItemIndex == mCurSignDay && !Player.mIsSignIn);
     }
 
     [ButtonCall]
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (goods == null) return;
-        if (_ItemIndex != SignDay || Player.mIsSignIn) GameFunction.OpenGoodsMsgDialog(goods);
+        if (_Data == null) return;
+        if (_ItemIndex != mCurSignDay || Player.mIsSignIn) GameFunction.OpenGoodsMsgDialog(goods);
         else ApiHelper.SignIn((code, granted) =>
         {
             if (code != ApiHelper.Done) return;

@@ -10,7 +10,7 @@ public abstract class TaskItem : Component
 
     Action mToFinishCallBack, mGetRewardCallBack;
 
-    protected Static_Task_t Row { get; private set; }
+    protected Static_Task_t static_Task_T { get; private set; }
     protected abstract long Times { get; }
     protected abstract TaskStatus Status { get; }
 
@@ -27,7 +27,7 @@ public abstract class TaskItem : Component
             DialogManager.Instance.AddTipDialog("不存在的" + taskID);
             return;
         }
-        Row = row;
+        static_Task_T = row;
         mDebugObj.SetActive(GameSettings.Instance.GM_TOOL_ENBALE);
         mDesTxt.Value = StaticDataInterface.Task.GetDiscription(taskID);
         RefreshUI();
@@ -43,11 +43,11 @@ public abstract class TaskItem : Component
 
     protected void RefreshUI()
     {
-        var times = Math.Min(Times, Row.CompleteNumber);
-        mCountTxt.Value = $"{times}/{Row.CompleteNumber}";
-        mFillImg.FillAmount = times / (float)Row.CompleteNumber;
+        var times = Math.Min(Times, static_Task_T.CompleteNumber);
+        mCountTxt.Value = $"{times}/{static_Task_T.CompleteNumber}";
+        mFillImg.FillAmount = times / (float)static_Task_T.CompleteNumber;
 
-        var (types, ids, counts) = (CellLists.Numbers(Row.RewardTypes), CellLists.Texts(Row.RewardIDs), CellLists.Counts(Row.RewardCounts));
+        var (types, ids, counts) = (CellLists.Numbers(static_Task_T.RewardTypes), CellLists.Texts(static_Task_T.RewardIDs), CellLists.Counts(static_Task_T.RewardCounts));
         if (ids.Count != counts.Count)
         {
             Log.Error("奖励ID个数与数量不匹配");
@@ -67,7 +67,7 @@ public abstract class TaskItem : Component
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "ToFinished") GameFunction.TaskJump(Row.ID, code =>
+        if (name == "ToFinished") GameFunction.TaskJump(static_Task_T.ID, code =>
         {
             if (code == ApiHelper.Done) mToFinishCallBack();
         });
@@ -86,7 +86,7 @@ public abstract class TaskItem : Component
     {
         if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
         DialogManager.Instance.AddTipDialog("GM完成一次任务");
-        GameFunction.ExecTaskEvent((TaskType)Row.TaskType, Row.CompleteNumber, Row.CompleteCondition);
+        GameFunction.ExecTaskEvent((TaskType)static_Task_T.TaskType, static_Task_T.CompleteNumber, static_Task_T.CompleteCondition);
         RefreshUI();
     }
 }

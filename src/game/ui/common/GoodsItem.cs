@@ -7,10 +7,22 @@ public sealed class GoodsItem : Component
     const string Frame = Pictures + "QualityImages/img_tongyong_daojudi";
     const int LowestQuality = (int)QualityType.Q107;
 
-    Image mBgIconImg, mIconImg, mPropGunSpecailImg;
-    Text mPropCountTxt, mLvTxt, mStarTxt;
-    SceneObject mIsNewSignObj, mSuiPianSignObj, mUnknownRewardRootObj;
-    Button mClickBtn;
+    Image mBgIconImg, mPropGunSpecailImg;
+    SceneObject mIsNewSignObj, mSuiPianSignObj, mNoHaveHeroStateObj;
+    Button mClickBtnObj;
+
+    /// <summary>A face for each kind of goods, with its picture and its labels. Kinds that look alike may share them.</summary>
+    SceneObject mUnknownRewardRootObj, mPropRootObj, mRoleRoot, mTreasureRoot, mSalvageRoot, mCollectRoot, mShipPartRoot;
+    Image mPropIconImg, mRoleIcon, mTreasureIcon, mSalvageIcon, mCollectImg, mShipPartImg;
+    Text mPropCountTxt, mShipPartCountTxt, mLvTxt, mTreasureLvTxt, mCollectLvTxt, mStarTxt;
+
+    /// <summary>What sets the player's own crew apart, if anything does.</summary>
+    SceneObject? mHaveHeroStateObj;
+
+    // Never shown, so a template may leave them out.
+    Image? mStarImage;
+    Text? mStarCountTxt, mTreasureCountTxt, mSalvageCountTxt;
+
     GoodsType mCurrentGoodType;
     GoodsInfo? mCurGoodInfo;
 
@@ -43,11 +55,11 @@ public sealed class GoodsItem : Component
         }
         var type = (PropType)row.Type;
         var isGun = type == PropType.GunTechnology;
-        Show($"{FolderOf(type)}/{row.BigIcon}", isGun ? row.Quality - 1 : row.Quality);
+        Show(mPropRootObj, mPropIconImg, $"{FolderOf(type)}/{row.BigIcon}", isGun ? row.Quality - 1 : row.Quality);
         mSuiPianSignObj.SetActive(type is PropType.HeroSuiPian or PropType.TreasureSuiPian or PropType.ShipPart2);
         mPropGunSpecailImg.Object.SetActive(isGun);
         if (isGun) EngineHelper.UpdateSprite($"{Pictures}QualityImages/txt_pin_{row.Quality}.png", mPropGunSpecailImg, isSetNativeSize: false);
-        else ShowCount(count);
+        else ShowCount(mPropCountTxt, count);
         mCurGoodInfo ??= new(GoodsType.Props, propID, 0);
     }
 
@@ -67,8 +79,8 @@ public sealed class GoodsItem : Component
             Log.Error("不存在的" + hero.heroID);
             return;
         }
-        Show("HeroIcon/" + row.Icon, data.quality);
-        ShowLevel(hero.level);
+        Show(mRoleRoot, mRoleIcon, "HeroIcon/" + row.Icon, data.quality);
+        ShowLevel(mLvTxt, hero.level);
         mStarTxt.Value = $"{data.star}星";
         HeroShowStarObj(true);
         mCurGoodInfo = Record(hero);
@@ -80,7 +92,7 @@ public sealed class GoodsItem : Component
         mCurGoodInfo = new();
         Begin(GoodsType.Hero, isCanClick);
         if (StaticDataInterface.Hero.GetDataByTypeID(heroTypeID) is not { } row) return;
-        Show("HeroIcon/" + row.Icon, row.Quality);
+        Show(mRoleRoot, mRoleIcon, "HeroIcon/" + row.Icon, row.Quality);
         mCurGoodInfo = Record(new() { heroID = row.ID, level = 1 });
     }
 
@@ -96,8 +108,8 @@ public sealed class GoodsItem : Component
             Log.Error("不存在的" + treasureID);
             return;
         }
-        Show("Treasure/" + row.Icon, row.Quality);
-        ShowLevel(level);
+        Show(mTreasureRoot, mTreasureIcon, "Treasure/" + row.Icon, row.Quality);
+        ShowLevel(mTreasureLvTxt, level);
         mCurGoodInfo = new(GoodsType.Treasure, treasureID, 0);
     }
 
@@ -110,7 +122,7 @@ public sealed class GoodsItem : Component
             return;
         }
         Begin(GoodsType.Salvage, isCanClick);
-        Show("Salvage/" + row.Icon, row.Quality);
+        Show(mSalvageRoot, mSalvageIcon, "Salvage/" + row.Icon, row.Quality);
         mCurGoodInfo = new(GoodsType.Salvage, salvageID, 0);
     }
 
@@ -118,8 +130,8 @@ public sealed class GoodsItem : Component
     {
         Begin(GoodsType.Collection, isCanClick);
         if (StaticDataInterface.Collectibles.GetCollectibles(collectionID) is not { } row) return;
-        Show("Collections/" + row.Icon, row.Quality);
-        ShowLevel(level);
+        Show(mCollectRoot, mCollectImg, "Collections/" + row.Icon, row.Quality);
+        ShowLevel(mCollectLvTxt, level);
         mCurGoodInfo = new(GoodsType.Collection, collectionID, 0);
     }
 
@@ -129,8 +141,8 @@ public sealed class GoodsItem : Component
         Begin(GoodsType.ShipPart, isCanClick);
         var level = Math.Max(1, UserModel.Instance.mNewShipPartInfos.GetValueOrDefault(goods.ID)?.qualityLevel ?? 1);
         if (StaticDataInterface.ShipPart.GetShipPartData(goods.ID, level) is not { } row) return;
-        Show("PropIcons/" + row.Icon, row.Quality);
-        ShowCount(goods.count);
+        Show(mShipPartRoot, mShipPartImg, "PropIcons/" + row.Icon, row.Quality);
+        ShowCount(mShipPartCountTxt, goods.count);
         mCurGoodInfo = goods;
     }
 
@@ -147,7 +159,7 @@ public sealed class GoodsItem : Component
     public void SetIsNew(bool isNew) => mIsNewSignObj.SetActive(isNew);
 
     /// <summary>A cell that tells nothing leaves taps to what it stands on.</summary>
-    public void SetCanClick(bool isCanClick) => mClickBtn.Enabled = isCanClick;
+    public void SetCanClick(bool isCanClick) => mClickBtnObj.Enabled = isCanClick;
 
     public void SetHaveGood() => mBgIconImg.Color = Color.White;
 
@@ -161,17 +173,18 @@ public sealed class GoodsItem : Component
     }
 
     public void PropHideCount() => mPropCountTxt.Object.SetActive(false);
-    public void TreasureHideLv() => mPropCountTxt.Object.SetActive(false);
-    public void SalvageHideCount() => mPropCountTxt.Object.SetActive(false);
-    public void ShipPartHideCount() => mPropCountTxt.Object.SetActive(false);
-    public void CollectionHideLv() => mLvTxt.Object.SetActive(false);
+    public void TreasureHideLv() => mTreasureCountTxt?.Object.SetActive(false);
+    public void SalvageHideCount() => mSalvageCountTxt?.Object.SetActive(false);
+    public void ShipPartHideCount() => mShipPartCountTxt.Object.SetActive(false);
+    public void CollectionHideLv() => mCollectLvTxt.Object.SetActive(false);
     public void HeroShowStarObj(bool isShown) => mStarTxt.Object.SetActive(isShown);
 
     /// <summary>A hero that the player does not own stands in the dark.</summary>
     public void SetHaveHeroState(bool isOwned)
     {
-        mIconImg.Object.SetActive(true);
-        mIconImg.Color = isOwned ? Color.White : Color.FromBytes(40, 40, 50);
+        mRoleRoot.SetActive(true);
+        mHaveHeroStateObj?.SetActive(isOwned);
+        mNoHaveHeroStateObj.SetActive(!isOwned);
     }
 
     [ButtonCall]
@@ -190,32 +203,34 @@ public sealed class GoodsItem : Component
         SetHaveGood();
         SetCanClick(isCanClick);
         mCurrentGoodType = type;
+        mHaveHeroStateObj?.SetActive(type == GoodsType.Hero);
     }
 
     void HideAll()
     {
-        foreach (var part in new Component[] { mIconImg, mPropGunSpecailImg, mPropCountTxt, mLvTxt, mStarTxt }) part.Object.SetActive(false);
-        mSuiPianSignObj.SetActive(false);
-        mUnknownRewardRootObj.SetActive(false);
+        foreach (var face in (ReadOnlySpan<SceneObject>)[mUnknownRewardRootObj, mPropRootObj, mRoleRoot, mTreasureRoot, mSalvageRoot, mCollectRoot, mShipPartRoot]) face.SetActive(false);
+
+        // On a shared face they would stay for the next kind.
+        foreach (var label in (ReadOnlySpan<Text>)[mPropCountTxt, mShipPartCountTxt, mLvTxt, mTreasureLvTxt, mCollectLvTxt, mStarTxt]) label.Object.SetActive(false);
+        foreach (var mark in (ReadOnlySpan<SceneObject>)[mPropGunSpecailImg.Object, mSuiPianSignObj, mNoHaveHeroStateObj]) mark.SetActive(false);
     }
 
-    void Show(string picture, int quality)
+    void Show(SceneObject face, Image icon, string picture, int quality)
     {
-        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", mIconImg, isSetNativeSize: false);
+        face.SetActive(true);
+        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", icon, isSetNativeSize: false);
         EngineHelper.UpdateSprite($"{Frame}{quality}.png", mBgIconImg, isSetNativeSize: false);
-        mIconImg.Color = Color.White;
-        mIconImg.Object.SetActive(true);
     }
 
-    void ShowCount(long count)
+    static void ShowCount(Text label, long count)
     {
-        mPropCountTxt.Value = GameFunction.GetScienceNumberNormalFont(count);
-        mPropCountTxt.Object.SetActive(true);
+        label.Value = GameFunction.GetScienceNumberNormalFont(count);
+        label.Object.SetActive(true);
     }
 
-    void ShowLevel(long level)
+    static void ShowLevel(Text label, long level)
     {
-        mLvTxt.Value = $"Lv.{level}";
-        mLvTxt.Object.SetActive(true);
+        label.Value = $"Lv.{level}";
+        label.Object.SetActive(true);
     }
 }

@@ -7,16 +7,17 @@ public sealed class ChapterProcessRewardItem : Component
     SceneObject mNoFinishedObj, mCanGetRewardObj, mHaveGetRewardObj;
     GoodsItem[] mGoodItems;
 
-    Static_ChapterProgressReward_t? mReward;
+    int mChapterPrecessId;
 
+    Static_ChapterProgressReward_t? Row => StaticDataInterface.ChapterProgressReward.GetChapterReward(mChapterPrecessId);
     public bool CanGet => mCanGetRewardObj.ActiveSelf;
 
     public void Init(int chapterProcessID)
     {
-        mReward = StaticDataInterface.ChapterProgressReward.GetChapterReward(chapterProcessID);
-        if (mReward == null || StaticDataInterface.Chapter.GetChapter(mReward.ChapterID) is not { } chapter) return;
-        mTitleText.Value = $"第{mReward.ChapterID}章-{chapter.Name}";
-        var goods = GameFunction.GetGoodsInfo(mReward.RewardTypes, mReward.RewardIDs, mReward.RewardCounts);
+        mChapterPrecessId = chapterProcessID;
+        if (Row is not { } row || StaticDataInterface.Chapter.GetChapter(row.ChapterID) is not { } chapter) return;
+        mTitleText.Value = $"第{row.ChapterID}章-{chapter.Name}";
+        var goods = GameFunction.GetGoodsInfo(row.RewardTypes, row.RewardIDs, row.RewardCounts);
         for (var i = 0; i < mGoodItems.Length; i++)
         {
             mGoodItems[i].Object.SetActive(i < goods.Count);
@@ -27,8 +28,8 @@ public sealed class ChapterProcessRewardItem : Component
 
     void Refresh()
     {
-        var isReached = UserModel.Instance.mUnlockChapterID >= mReward!.ChapterID;
-        var isTaken = UserModel.Instance.mChapterProcessRewardIDs.Contains(mReward.Id);
+        var isReached = UserModel.Instance.mUnlockChapterID >= Row?.ChapterID;
+        var isTaken = UserModel.Instance.mChapterProcessRewardIDs.Contains(mChapterPrecessId);
         mNoFinishedObj.SetActive(!isReached);
         mHaveGetRewardObj.SetActive(isReached && isTaken);
         mCanGetRewardObj.SetActive(isReached && !isTaken);
@@ -38,7 +39,7 @@ public sealed class ChapterProcessRewardItem : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        ApiHelper.ReceiveChapterReward(mReward!.Id, (code, goods) =>
+        ApiHelper.ReceiveChapterReward(mChapterPrecessId, (code, goods) =>
         {
             if (code != ApiHelper.Done) return;
             GameFunction.OpenRewardDialog(goods);

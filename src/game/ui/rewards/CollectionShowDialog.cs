@@ -3,6 +3,8 @@ namespace Dragonship.UI.Rewards;
 /// <summary>Introduces new animals, plants and curios one by one, with what each will yield.</summary>
 public sealed class CollectionShowDialog : BaseDialog
 {
+    const float CircleTime = 2;
+
     Image mCollectionQualityBg, mCollectionIcon;
     Text mCollectionName, mCollectionLevel, mTime;
 
@@ -10,15 +12,31 @@ public sealed class CollectionShowDialog : BaseDialog
     Image[] mPropImgs;
     Text[] mPropTxts;
     GoodsItem[] mGoodsItems;
-    SceneObject mCard;
+    SceneObject mCard, mHightLightObj;
+    Image mCircleImage;
+
+    /// <summary>Degrees a second that the light turns.</summary>
+    float mRotateSpeed = 45;
+
+    // A template may name these; nothing is done with them.
+    Text? mReward1, mReward2;
+    Button[]? mButtons;
+
     List<GoodsInfo> mRewardList = [];
     int mShowIndex;
 
     protected override void OnStart()
     {
+        mCircleImage.Object.TweenRotateBy(360, CircleTime).With(Ease.Linear).Loops(-1);
         if (GetParameter<List<GoodsInfo>>("collectionShowInfo") is not { } rewards) return;
         mRewardList = rewards;
         ShowNext();
+    }
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        mHightLightObj.LocalRotation -= mRotateSpeed * time;
     }
 
     void ShowNext()

@@ -6,15 +6,23 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
     Image mHIcon;
     GoodsItem mGoodItem;
     Text mAdCountTxt;
-    ReadyLook mBtnBgImg;
 
+    /// <summary>The button and the mark on it, each with its looks: films are left, or none.</summary>
+    Image mBtnBgImg, mAdImg;
+    Sprite[] mBtnSprites, mAdSprites;
+
+    // A template may name it; its words stay as they are.
+    Text? mDesTxt;
+
+    CommonAdType mCommonAdType;
     string position = "";
     bool isAvailable = true;
 
     protected override void OnStart()
     {
         var (config, player) = (StaticDataInterface.Configs, UserModel.Instance);
-        switch (GetParameter<CommonAdType>("adType"))
+        mCommonAdType = GetParameter<CommonAdType>("adType");
+        switch (mCommonAdType)
         {
             case CommonAdType.MultSpeed:
                 position = DataConstant.AdPosition_MultSpeed_OnCabinBuild;
@@ -39,7 +47,8 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
             var most = config.GetIntDataById(mostKey);
             isAvailable = used < most;
             mAdCountTxt.Value = $"{most - used}/{most}";
-            mBtnBgImg.Show(isAvailable);
+            var look = isAvailable ? 0 : 1;
+            (mBtnBgImg.Sprite, mAdImg.Sprite) = (mBtnSprites[look], mAdSprites[look]);
         }
     }
 

@@ -4,7 +4,10 @@ namespace Dragonship.UI.Shop;
 public sealed class CompassAdDialog : BaseDialog
 {
     Text mDownTimeTxt, mAdCountTxt, mDes2Txt;
-    ReadyLook mBtnBgImg;
+
+    /// <summary>The button and the mark on it, each with its looks: films are left, or none.</summary>
+    Image mBtnBgImg, mAdIConImg;
+    Sprite[] mBtnBgSprites, mAdIConSprites;
 
     static int Most => StaticDataInterface.Configs.GetIntDataById("CompassAdCount");
     static int Gain => StaticDataInterface.Configs.GetIntDataById("CompassAdRecoveryCount");
@@ -14,7 +17,8 @@ public sealed class CompassAdDialog : BaseDialog
     {
         mAdCountTxt.Value = $"{Most - Used}/{Most}";
         mDes2Txt.Value = $"观看广告立即获得{Gain}次探索机会";
-        mBtnBgImg.Show(Used < Most);
+        var look = Used < Most ? 0 : 1;
+        (mBtnBgImg.Sprite, mAdIConImg.Sprite) = (mBtnBgSprites[look], mAdIConSprites[look]);
         ShowTime();
         StartScheduler(ShowTime, 1, -1);
     }

@@ -5,11 +5,12 @@ namespace Dragonship.UI.Shop;
 /// <summary>Everything that the crew can build with, and how much of it there is.</summary>
 public sealed class ResearchMaterialDialog : BaseDialog, IReuseScrollRect
 {
-    const int mMinCount = 16, EachLine = 4, Gap = 10, BottomSpace = 100;
+    const int mMinCount = 16, EachLine = 4, BottomSpace = 100;
 
     ResearchMaterialItem mResearchMaterialPrefabObj;
     ReuseScrollRectCtrl mScrollCtrl;
     SceneObject mScrollRoot;
+    Vector2 mItemGrap = new(10, 10);
 
     readonly List<ResearchMaterialItem> mReserchMaterialItems = [];
     List<Static_Prop_t> mStaticPropDatas = [];
@@ -21,7 +22,7 @@ public sealed class ResearchMaterialDialog : BaseDialog, IReuseScrollRect
     }
 
     public Vector2 GetItemSize() => mResearchMaterialPrefabObj.Object.Rect!.Size;
-    public Vector2 GetItemGap() => new(Gap);
+    public Vector2 GetItemGap() => mItemGrap;
     public int GetAllDataCount() => Math.Max(mStaticPropDatas.Count, mMinCount);
     public int GetEachLineCount() => EachLine;
     public int GetTopSpace() => 0;

@@ -4,17 +4,22 @@ namespace Dragonship.UI.Shop;
 public sealed class ResearchMaterialItem : Component
 {
     GoodsItem mGoodItem;
-    GoodsInfo? material;
+
+    // A template may name a mark for the chosen one; it is never shown.
+    SceneObject? mLightSignObj;
+
+    string mPropID = "";
+    long mPropCount;
 
     public void Init(string propID)
     {
-        material = new(GoodsType.Props, propID, UserModel.Instance.mProps.GetValueOrDefault(propID));
-        mGoodItem.Init(material, false);
+        (mPropID, mPropCount) = (propID, UserModel.Instance.mProps.GetValueOrDefault(propID));
+        mGoodItem.InitProp(mPropID, mPropCount, false);
     }
 
     public void SetNoData()
     {
-        material = null;
+        (mPropID, mPropCount) = ("", 0);
         mGoodItem.SetNoGood();
     }
 
@@ -22,6 +27,6 @@ public sealed class ResearchMaterialItem : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (material != null) GameFunction.OpenGoodsMsgDialog(material);
+        if (mPropID != "") GameFunction.OpenGoodsMsgDialog(new(GoodsType.Props, mPropID, mPropCount));
     }
 }

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Shop;
 
 /// <summary>Hires crew for diamonds, opens boxes for diamonds or a film, and leads to the exchange of badges.</summary>
-public sealed class ShopDialog : BaseDialog
+public sealed partial class ShopDialog : BaseDialog
 {
     const int GuaranteeRow = 3, GuaranteedQuality = (int)QualityType.Q103;
 
@@ -10,26 +10,38 @@ public sealed class ShopDialog : BaseDialog
     CountUp mExchangeGoldTxt;
     Text mHero1Gold, mHero10Gold, mFloorTimes;
     ReadyLook mHero1GoldButtonBG, mHero10GoldButtonBG;
-    SceneObject mRedOne, mRedTen;
-    ShopBoxItem mHeroBox, mSeaMapBox, mGoldBox, mWoodBox, mSliverBox, mFoodBox;
+    SceneObject mRedOne, mRedTen, mDiamondHero1Button;
+    long mHeroGold1, mHeroGold10;
+
+    // A template may name these: a draw for sharing is never offered, and the panels of the two draws stay where they are.
+    SceneObject? mShareHero1Button, mHero1Object, mHero10Object;
 
     /// <summary>Who welcomes the player, and the pictures that pop up once the shop is open.</summary>
     CanvasGroup mOrnament;
     SceneObject[] mIcon;
 
     static StaticConfig Config => StaticDataInterface.Configs;
-    static ShopBoxInfo? Box(ShopBoxType type) => UserModel.Instance.mShopBoxInfos.GetValueOrDefault(type);
 
     protected override void OnStart()
     {
         ShowHero1Button();
         Enter();
-        mGoldBox.ShowContent(Constant.Diamond_ID, Config.GetLongDataById("ShopGoldAdsBoxReward"));
+        ReadConfig();
         Refresh();
 
         // Boxes cool down, and the exchange takes badges.
         StartScheduler(Refresh, 1, -1);
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/Shop/DebugButtons.prefab", Object);
+    }
+
+    void ReadConfig()
+    {
+        mHeroGold1 = Config.GetLongDataById("ShopHeroBoxGold1");
+        mHeroGold10 = Config.GetLongDataById("ShopHeroBoxGold10");
+        mHeroAdsMaxTimes = Config.GetIntDataById("ShopHeroAdsBoxTimes");
+        mSeaMapAdsMaxTimes = Config.GetIntDataById("ShopSeaMapAdsBoxTimes");
+        mGoldAdsMaxTimes = Config.GetIntDataById("ShopGoldAdsBoxTimes");
+        mGoldRewardCountValue = Config.GetLongDataById("ShopGoldAdsBoxReward");
     }
 
     void Enter()
@@ -50,35 +62,21 @@ public sealed class ShopDialog : BaseDialog
         mExchangeGoldTxt.Show(player.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
         if (StaticDataInterface.DrawCard.GetDrawData(GuaranteeRow) is { } draw)
             mFloorTimes.Value = $"再招 {draw.Floors - player.mDrawCardHeroTimes.GetValueOrDefault(GuaranteedQuality)} 位，必来一位紫色好手";
-        ShowDraw(1, mHero1Gold, mHero1GoldButtonBG, mRedOne);
-        ShowDraw(10, mHero10Gold, mHero10GoldButtonBG, mRedTen);
-
-        if (Box(ShopBoxType.SeaMap) is { rewardType: GoodsType.Props, rewardID: { } reward } box) mSeaMapBox.ShowContent(reward, box.rewardCount);
-        mHeroBox.ShowFilm(Box(ShopBoxType.Hero), Config.GetIntDataById("ShopHeroAdsBoxTimes"));
-        mSeaMapBox.ShowFilm(Box(ShopBoxType.SeaMap), Config.GetIntDataById("ShopSeaMapAdsBoxTimes"));
-        mGoldBox.ShowFilm(Box(ShopBoxType.Gold), Config.GetIntDataById("ShopGoldAdsBoxTimes"));
-
-        if (StaticDataInterface.Shop.GetShopData(player.mUnlockChapterID) is not { } row) return;
-        Show(mWoodBox, ShopBoxType.Wood, Constant.Wood_ID, row.WoodCount);
-        Show(mSliverBox, ShopBoxType.Sliver, Constant.Gold_ID, row.SliverCount);
-        Show(mFoodBox, ShopBoxType.Food, Constant.Food_ID, row.FoodCount);
-
-        void Show(ShopBoxItem item, ShopBoxType type, string propID, long count)
-        {
-            item.ShowContent(propID, count);
-            item.ShowPrice(row.UseGoldCount, Box(type), row.MaxTimes);
-        }
+        ShowDraw(mHeroGold1, mHero1Gold, mHero1GoldButtonBG, mRedOne);
+        ShowDraw(mHeroGold10, mHero10Gold, mHero10GoldButtonBG, mRedTen);
+        RefreshFilmBoxes();
+        RefreshBoughtBoxes();
     }
 
-    static void ShowDraw(int times, Text priceText, ReadyLook button, SceneObject red)
+    static void ShowDraw(long price, Text priceText, ReadyLook button, SceneObject red)
     {
-        var isEnough = ShowPrice(priceText, Config.GetLongDataById($"ShopHeroBoxGold{times}"));
+        var isEnough = ShowPrice(priceText, price);
         button.Show(isEnough);
         red.SetActive(isEnough);
     }
 
     /// <summary>Writes a price in diamonds, red if there are too few; answers whether there are enough.</summary>
-    public static bool ShowPrice(Text text, long price)
+    static bool ShowPrice(Text text, long price)
     {
         var isEnough = UserModel.Instance.mProps.GetValueOrDefault(Constant.Diamond_ID) >= price;
         text.Value = GameFunction.GetScienceNumberNormalFont(price);
@@ -87,7 +85,11 @@ public sealed class ShopDialog : BaseDialog
     }
 
     /// <summary>A single draw is always paid in diamonds.</summary>
-    public void ShowHero1Button() => mHero1GoldButtonBG.Object.SetActive(true);
+    public void ShowHero1Button()
+    {
+        mShareHero1Button?.SetActive(false);
+        mDiamondHero1Button.SetActive(true);
+    }
 
     [ButtonCall]
     public void StartGuideEvent(string parameter)
@@ -108,8 +110,8 @@ public sealed class ShopDialog : BaseDialog
             case "hero10": ApiHelper.OpenShopHeroBoxByGold(10, false, ShowDrawn); break;
             // Shared draws have no limit, and no platform here can tell whether anything was shared.
             case "heroShare": DialogManager.Instance.AddTipDialog("这里没法分享"); break;
-            case "seaMap": WatchFor(ShopBoxType.SeaMap, "ShopSeaMapAdsBoxTimes", DataConstant.AdPosition_Shop_SeaMap_Ads_Box, OpenSeaMapBox); break;
-            case "GoldAds": WatchFor(ShopBoxType.Gold, "ShopGoldAdsBoxTimes", DataConstant.AdPosition_Shop_Gold_Ads_Box, () => ApiHelper.OpenShopGoldBoxByAds(ShowBought)); break;
+            case "seaMap": WatchFor(ShopBoxType.SeaMap, mSeaMapAdsMaxTimes, DataConstant.AdPosition_Shop_SeaMap_Ads_Box, OpenSeaMapBox); break;
+            case "GoldAds": WatchFor(ShopBoxType.Gold, mGoldAdsMaxTimes, DataConstant.AdPosition_Shop_Gold_Ads_Box, () => ApiHelper.OpenShopGoldBoxByAds(ShowBought)); break;
             case "wood": ApiHelper.OpenShopWoodBoxByGold(ShowBought); break;
             case "sliver": ApiHelper.OpenShopSliverBoxByGold(ShowBought); break;
             case "food": ApiHelper.OpenShopFoodBoxByGold(ShowBought); break;
@@ -141,10 +143,10 @@ public sealed class ShopDialog : BaseDialog
     });
 
     // Nobody shall watch a film for a box that stays closed.
-    static void WatchFor(ShopBoxType type, string mostTimes, string adPosition, Action open)
+    static void WatchFor(ShopBoxType type, int mostTimes, string adPosition, Action open)
     {
         var box = Box(type);
-        if (box?.times >= Config.GetIntDataById(mostTimes)) DialogManager.Instance.AddTipDialog("今日已达次数上限");
+        if (box?.times >= mostTimes) DialogManager.Instance.AddTipDialog("今日已达次数上限");
         else if (box?.downTime > 0) DialogManager.Instance.AddTipDialog("宝箱收集中");
         else GameFunction.ShowRewardAd(adPosition, open);
     }

@@ -13,7 +13,17 @@ public sealed class TenLotteriesDialog : BaseDialog
     GoodsItem mGoodsItem;
     SceneObject mContent, mBadge, mCloseObj;
     Text mBadgeCount;
-    bool isAllShown;
+
+    /// <summary>At least so many seconds lie between two cards.</summary>
+    float mSpawnInterval = 0.1f;
+
+    List<GoodsInfo> mGoodsList = [];
+    List<SceneObject> mGoodsObjects = [];
+    int mCurrentIndex;
+    double mNextSpawnTime;
+
+    /// <summary>Somebody is being introduced.</summary>
+    bool isStopping;
 
     protected override void OnStart()
     {
@@ -21,7 +31,8 @@ public sealed class TenLotteriesDialog : BaseDialog
         var badges = GetParameter<long>("badgeCount");
         mBadge.SetActive(badges > 0);
         mBadgeCount.Value = $" X {badges}";
-        StartRoutine(ShowAll(goods, goods.ConvertAll(AddCell)));
+        (mGoodsList, mGoodsObjects) = (goods, goods.ConvertAll(AddCell));
+        StartRoutine(ShowAll());
     }
 
     SceneObject AddCell(GoodsInfo goods)
@@ -35,18 +46,18 @@ public sealed class TenLotteriesDialog : BaseDialog
         return cell;
     }
 
-    IEnumerator ShowAll(List<GoodsInfo> goods, List<SceneObject> cells)
+    IEnumerator ShowAll()
     {
-        for (var i = 0; i < goods.Count; i++)
+        for (; mCurrentIndex < mGoodsList.Count; mCurrentIndex++)
         {
+            mNextSpawnTime = World.Time + mSpawnInterval;
             AudioManager.Instance.PlaySound("Sound/Page.mp3");
-            yield return cells[i].TweenScale(1, GrowTime).With(Ease.OutBack);
+            yield return mGoodsObjects[mCurrentIndex].TweenScale(1, GrowTime).With(Ease.OutBack);
             yield return Wait.Seconds(Pause);
-            var isDone = false;
-            Introduce(goods[i], () => isDone = true);
-            yield return Wait.Until(() => isDone);
+            isStopping = true;
+            Introduce(mGoodsList[mCurrentIndex], () => isStopping = false);
+            yield return Wait.Until(() => !isStopping && World.Time >= mNextSpawnTime);
         }
-        isAllShown = true;
         mCloseObj.SetActive(true);
     }
 
@@ -70,6 +81,6 @@ public sealed class TenLotteriesDialog : BaseDialog
     public void Button()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (isAllShown) DialogManager.Instance.DestroyDialog(this);
+        if (mCurrentIndex == mGoodsList.Count) DialogManager.Instance.DestroyDialog(this);
     }
 }

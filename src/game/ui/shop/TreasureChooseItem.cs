@@ -6,25 +6,27 @@ public sealed class TreasureChooseItem : Component
     Text mTreasureNameTxt, mRewardSuiPianTxt, mLvTxt, mCurSuiPianTxt, mDesTxt;
     Image mTreasureImg, mQualityImg, mSuiPianImageFill;
     SceneObject mMaxLvSignObj, mLightObj;
-    Action<GoodsInfo> mClickCallBack;
 
-    public GoodsInfo? Offer { get; private set; }
+    int mIndex;
+    string mTreasureID = "";
+    long mCount;
+    Action<int, string, long>? mClickCallBack;
 
-    public void Init(GoodsInfo offer, Action<GoodsInfo> clickCallBack)
+    public void Init(int index, string treasureID, long count, Action<int, string, long> clickCallBack)
     {
-        (Offer, mClickCallBack) = (offer, clickCallBack);
+        (mIndex, mTreasureID, mCount, mClickCallBack) = (index, treasureID, count, clickCallBack);
         SetLightState(false);
-        mRewardSuiPianTxt.Value = $"{offer.count}";
-        if (StaticDataInterface.Treasure.GetTreasure(offer.ID) is not { } row) return;
+        mRewardSuiPianTxt.Value = $"{count}";
+        if (StaticDataInterface.Treasure.GetTreasure(treasureID) is not { } row) return;
         mTreasureNameTxt.Value = row.Name;
         EngineHelper.UpdateSprite($"Common/ImageRes/Treasure/{row.Icon}.png", mTreasureImg, isSetNativeSize: false);
         EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row.Quality}.png", mQualityImg, isSetNativeSize: false);
 
-        var (levels, level, owned) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(offer.ID), UserModel.Instance.mProps.GetValueOrDefault(offer.ID));
+        var (levels, level, owned) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(treasureID), UserModel.Instance.mProps.GetValueOrDefault(treasureID));
         var isHighest = levels.IsMaxLevel(level);
         var needed = levels.GetData(level)?.Exp ?? 1;
         mLvTxt.Value = $"Lv.{Math.Max(level, 1)}";
-        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(offer.ID, level);
+        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(treasureID, level);
         mMaxLvSignObj.SetActive(isHighest);
         mSuiPianImageFill.FillAmount = isHighest ? 1 : owned / (float)needed;
         mCurSuiPianTxt.Value = isHighest ? "已满级" : $"{owned}/{needed}";
@@ -36,6 +38,6 @@ public sealed class TreasureChooseItem : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (Offer != null) mClickCallBack(Offer);
+        mClickCallBack?.Invoke(mIndex, mTreasureID, mCount);
     }
 }

@@ -6,7 +6,8 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     const float GrowTime = 0.25f;
 
     TreasureChooseItem[] mTreasureChooseItems;
-    GoodsInfo? chosen;
+    string? mCurTreasureId;
+    long mCurTreasureCount;
 
     public override bool HasPaidChoice => true;
 
@@ -19,16 +20,16 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
             var item = mTreasureChooseItems[i];
             item.Object.SetActive(i < offers.Count);
             if (i >= offers.Count) continue;
-            item.Init(offers[i], Choose);
+            item.Init(i, offers[i].ID, offers[i].count, ClickCallBack);
             item.Object.LocalScale = default;
             sequence.Append(item.Object.TweenScale(1, GrowTime).With(Ease.OutBack));
         }
     }
 
-    void Choose(GoodsInfo offer)
+    void ClickCallBack(int index, string treasureID, long count)
     {
-        chosen = offer;
-        foreach (var item in mTreasureChooseItems) item.SetLightState(item.Offer == offer);
+        (mCurTreasureId, mCurTreasureCount) = (treasureID, count);
+        for (var i = 0; i < mTreasureChooseItems.Length; i++) mTreasureChooseItems[i].SetLightState(i == index);
     }
 
     [ButtonCall]
@@ -38,12 +39,12 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
         if (GetDestroy()) return;
         if (name == "Choose")
         {
-            if (chosen == null)
+            if (mCurTreasureId == null)
             {
                 DialogManager.Instance.AddTipDialog("未选择");
                 return;
             }
-            GameFunction.OpenRewardDialog(ApiHelper.UpdateProps(chosen.ID, chosen.count, ShowRewardEffectType.None, PropChannelType.None));
+            GameFunction.OpenRewardDialog(ApiHelper.UpdateProps(mCurTreasureId, mCurTreasureCount, ShowRewardEffectType.None, PropChannelType.None));
             GetParameter<Action>("callBack")?.Invoke();
         }
         DialogManager.Instance.DestroyDialog(this);

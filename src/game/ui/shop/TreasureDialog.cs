@@ -5,10 +5,14 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
 {
     static readonly Color enough = Color.FromBytes(90, 231, 115), tooFew = Color.FromBytes(244, 69, 87);
 
-    /// <summary>The pieces on the table.</summary>
+    /// <summary>The pieces on the table, and how each looks when it is missing and when it is there.</summary>
     Image[] mSuipianItemImgs;
+    Sprite[] mNormalSuiPianSprites, mLightSuiPianSprites;
     Text mSuiPinTxt;
-    ReadyLook mFindTreasureBgImg;
+
+    /// <summary>The button that starts the hunt, and its looks: ready, and not.</summary>
+    Image mFindTreasureBgImg;
+    Sprite[] mButtonStatus;
 
     /// <summary>The whole map with its chest.</summary>
     SceneObject mHuntObj;
@@ -16,23 +20,26 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
 
     ScrollView mScrollRect;
     TreasureUIItem mTreasureUiItemPrefab;
-    SceneObject mContentTran;
+    SceneObject mContentTran, mNoTreasureoRemainObj;
 
-    /// <summary>What comes in when the screen opens: the table from above, the list from below, then the row of buttons.</summary>
-    SceneObject mSlotPlantTran, mScrollVierBgTran;
+    /// <summary>What comes in when the screen opens: the table from above, the list from below, then the counter and the buttons.</summary>
+    SceneObject mSlotPlantTran, mSlotPlantStartTran, mSlotPlantEndTran, mScrollVierBgTran, mScrollVierBgStartTran, mScrollVierBgEndTran;
+    SceneObject mTogeterAnim1Tran, mFindTreasureBtnTran;
     CanvasGroup mTogeterAnim2CanvasG;
 
-    CellList<TreasureUIItem> cells;
+    CellList<TreasureUIItem> mTreasureUiItems;
+    List<Static_Treasure_t> mAllDatas = [];
     int mSeaMapFragmentCount;
     bool mIsDoingFind;
 
     static long Owned(string propID) => UserModel.Instance.mProps.GetValueOrDefault(propID);
     long Pieces => Owned(Constant.SeaMap_ID);
+    bool mIsCanFind => Pieces >= mSeaMapFragmentCount;
 
     protected override void OnCreate()
     {
         mSeaMapFragmentCount = StaticDataInterface.Configs.GetIntDataById("SeaMapFragmentCount");
-        cells = new(mTreasureUiItemPrefab, mContentTran);
+        mTreasureUiItems = new(mTreasureUiItemPrefab, mContentTran);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
     }
 
@@ -54,22 +61,26 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
 
     void Enter()
     {
+        const float listTime = 0.75f, buttonTime = 0.3f;
+        mScrollVierBgTran.Position = mScrollVierBgStartTran.Position;
+        mSlotPlantTran.Position = mSlotPlantStartTran.Position;
+        mTogeterAnim1Tran.LocalScale = mFindTreasureBtnTran.LocalScale = default;
         mTogeterAnim2CanvasG.Alpha = 0;
-        var (table, list) = (mSlotPlantTran.Rect!.AnchoredPosition, mScrollVierBgTran.Rect!.AnchoredPosition);
-        mSlotPlantTran.Rect.AnchoredPosition += new System.Numerics.Vector2(0, 1100);
-        mScrollVierBgTran.Rect.AnchoredPosition -= new System.Numerics.Vector2(0, 1100);
         new Sequence().EndWith(this)
-            .Append(mScrollVierBgTran.TweenAnchoredY(list.Y, 0.55f).With(Ease.OutBack))
-            .Insert(0.1f, mSlotPlantTran.TweenAnchoredY(table.Y, 0.35f).With(Ease.OutQuad))
-            .Insert(0.45f, mTogeterAnim2CanvasG.TweenAlpha(1, 0.3f));
+            .Append(mScrollVierBgTran.TweenMove(mScrollVierBgEndTran.Position, listTime).With(Ease.OutBack))
+            .Insert(0.1f, mSlotPlantTran.TweenMove(mSlotPlantEndTran.Position, 0.35f).With(Ease.Linear))
+            .Insert(listTime, mTogeterAnim1Tran.TweenScale(1, buttonTime))
+            .Join(mFindTreasureBtnTran.TweenScale(1, buttonTime))
+            .Join(mTogeterAnim2CanvasG.TweenAlpha(1, buttonTime));
     }
 
     // ---- the treasures
 
     void Fill()
     {
-        var rows = StaticDataInterface.Treasure.GetAllDataList().OrderByDescending(UnlockState).ThenByDescending(row => CanGrow(row.ID)).ThenByDescending(row => Owned(row.ID)).ToList();
-        foreach (var (cell, row) in cells.Show(rows.Count).Zip(rows)) cell.Init(row.ID);
+        mAllDatas = [.. StaticDataInterface.Treasure.GetAllDataList().OrderByDescending(UnlockState).ThenByDescending(row => CanGrow(row.ID)).ThenByDescending(row => Owned(row.ID))];
+        foreach (var (cell, row) in mTreasureUiItems.Show(mAllDatas.Count).Zip(mAllDatas)) cell.Init(row.ID);
+        mNoTreasureoRemainObj.SetActive(mAllDatas.Count == 0);
     }
 
     /// <summary>Those that can be put together come first, then what the player has.</summary>
@@ -96,22 +107,21 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
     void RefreshPieces()
     {
         if (mIsDoingFind) return;
-        var isWhole = Pieces >= mSeaMapFragmentCount;
         mSuiPinTxt.Value = $"{Pieces}/{mSeaMapFragmentCount}";
-        mSuiPinTxt.Color = isWhole ? enough : tooFew;
-        mFindTreasureBgImg.Show(isWhole);
+        mSuiPinTxt.Color = mIsCanFind ? enough : tooFew;
+        mFindTreasureBgImg.Sprite = mButtonStatus[mIsCanFind ? 0 : 1];
         for (var i = 0; i < mSuipianItemImgs.Length; i++)
         {
-            mSuipianItemImgs[i].Object.SetActive(!isWhole);
-            EngineHelper.UpdateSprite($"Dialog/TreasureDialog/Res/piece_{i + 1}{(i < Pieces ? "" : "_dark")}.png", mSuipianItemImgs[i]);
+            mSuipianItemImgs[i].Object.SetActive(!mIsCanFind);
+            mSuipianItemImgs[i].Sprite = (i < Pieces ? mLightSuiPianSprites : mNormalSuiPianSprites)[i];
         }
-        mHuntObj.SetActive(isWhole);
-        if (isWhole) mSkeletonG.Play("daiji", loop: true);
+        mHuntObj.SetActive(mIsCanFind);
+        if (mIsCanFind) mSkeletonG.Play("daiji", loop: true);
     }
 
     void StartFind()
     {
-        if (Pieces < mSeaMapFragmentCount)
+        if (!mIsCanFind)
         {
             DialogManager.Instance.AddTipDialog("碎片不足");
             return;

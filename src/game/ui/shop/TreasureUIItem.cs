@@ -4,10 +4,11 @@ namespace Dragonship.UI.Shop;
 public sealed class TreasureUIItem : Component
 {
     ReadyLook mUnlockImg, mUpLvBtnImg;
-    SceneObject mLockSignObj;
+    SceneObject mUnlockBtnObj, mUpLvBtnObj, mLockSignObj;
     Text mNameTxt, mSuiPianTxt, mDesTxt;
     GoodsItem mGoodItem;
     string mTreasureId = "";
+    bool mIsLock = true;
 
     public void Init(string treasureID)
     {
@@ -25,9 +26,10 @@ public sealed class TreasureUIItem : Component
     {
         var (levels, level, canGrow) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(mTreasureId), TreasureDialog.CanGrow(mTreasureId));
         var isHighest = levels.IsMaxLevel(level);
-        mLockSignObj.SetActive(level == 0);
-        mUnlockImg.Object.SetActive(level == 0);
-        mUpLvBtnImg.Object.SetActive(level > 0 && !isHighest);
+        mIsLock = level == 0;
+        mLockSignObj.SetActive(mIsLock);
+        mUnlockBtnObj.SetActive(mIsLock);
+        mUpLvBtnObj.SetActive(!mIsLock && !isHighest);
         mUnlockImg.Show(canGrow);
         mUpLvBtnImg.Show(canGrow);
         mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, level);
@@ -39,7 +41,7 @@ public sealed class TreasureUIItem : Component
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        var isNew = TreasureDialog.LevelOf(mTreasureId) == 0;
+        var isNew = mIsLock;
         ApiHelper.UpLevelTreasure(mTreasureId, code =>
         {
             if (code != ApiHelper.Done) return;

@@ -12,26 +12,38 @@ public sealed class GMPropWidget : Component
     /// <summary>The buttons of each kind.</summary>
     SceneObject mHeroRoot, mTreasureRoot, mPropsRoot, mSailEventRoot, mCollectiblesRoot, mShipPartRoot;
 
-    string id = "";
+    /// <summary>What it stands for; only the one of its kind is set.</summary>
+    string mHeroID = "", mTreasureDataID = "", mPropsID = "", mCollectibliesID = "", mShipPartID = "";
+    int mSailEventID;
 
-    public void Init(string id, GoodsInfo goods)
+    string HeroTypeID => StaticDataInterface.Hero.GetData(mHeroID)!.HeroTypeID;
+
+    public void Init(GoodsType type, string id)
     {
-        this.id = id;
-        mGoodsItem.Init(goods, goods.type != GoodsType.Collection);
-        if (goods.type == GoodsType.Props) mGoodsItem.PropHideCount();
-        (goods.type switch
+        var goods = new GoodsInfo(type, id, 1);
+        switch (type)
         {
-            GoodsType.Hero => mHeroRoot,
-            GoodsType.Treasure => mTreasureRoot,
-            GoodsType.ShipPart => mShipPartRoot,
-            GoodsType.Collection => mCollectiblesRoot,
-            _ => mPropsRoot,
-        }).SetActive(true);
+            case GoodsType.Hero:
+                mHeroID = id;
+                goods.parameters = new() { ["heroInfo"] = new HeroBaseInfo { heroID = id, level = 1 } };
+                break;
+            case GoodsType.Treasure: mTreasureDataID = id; break;
+            case GoodsType.ShipPart: mShipPartID = id; break;
+            case GoodsType.Collection: mCollectibliesID = id; break;
+            default: mPropsID = id; break;
+        }
+        mGoodsItem.Init(goods, type != GoodsType.Collection);
+        if (type == GoodsType.Props) mGoodsItem.PropHideCount();
+        mHeroRoot.SetActive(type == GoodsType.Hero);
+        mTreasureRoot.SetActive(type == GoodsType.Treasure);
+        mShipPartRoot.SetActive(type == GoodsType.ShipPart);
+        mCollectiblesRoot.SetActive(type == GoodsType.Collection);
+        mPropsRoot.SetActive(type == GoodsType.Props);
     }
 
     public void InitSailEvent(Static_SailEvent_t row)
     {
-        id = $"{row.EventID}";
+        mSailEventID = row.EventID;
         mGoodsItem.Object.SetActive(false);
         mSailEventRoot.SetActive(true);
         mSailEventName.Value = row.EventName;
@@ -50,26 +62,26 @@ public sealed class GMPropWidget : Component
         if (!GameSettings.Instance.GM_TOOL_ENBALE) return;
         switch (name)
         {
-            case "addHero" when GameFunction.IsAlreadyHasHero(id): Show(ApiHelper.UpdateProps(id, Cards, PropChannelType.None)); break;
-            case "addHero": Show(ApiHelper.AddMyHero(id)); break;
+            case "addHero" when GameFunction.IsAlreadyHasHero(HeroTypeID): Show(ApiHelper.UpdateProps(HeroTypeID, Cards, PropChannelType.None)); break;
+            case "addHero": Show(ApiHelper.AddMyHero(HeroTypeID)); break;
             case "nextAddHero":
-                RunningManager.Instance.GMShopHeroBoxNextHeroTypeID = id;
+                RunningManager.Instance.GMShopHeroBoxNextHeroTypeID = HeroTypeID;
                 DialogManager.Instance.AddTipDialog("GM:下次必定获得该英雄");
                 break;
-            case "addTreasure": Show(ApiHelper.AddTreasure(id)); break;
+            case "addTreasure": Show(ApiHelper.AddTreasure(mTreasureDataID)); break;
             case "addCollectibles" when Sea != null:
-                ApiHelper.AddCollections(id, DrawCollectionLevel(), (code, _) =>
+                ApiHelper.AddCollections(mCollectibliesID, DrawCollectionLevel(), (code, _) =>
                 {
                     if (code == ApiHelper.Done) DialogManager.Instance.AddTipDialog("获得该收藏品");
                 });
                 break;
             case "addShipPart":
-                if (ApiHelper.UpdateProps(id, 1, PropChannelType.None) is [var part, ..]) GameFunction.OpenGoodsMsgDialog(part);
+                if (ApiHelper.UpdateProps(mShipPartID, 1, PropChannelType.None) is [var part, ..]) GameFunction.OpenGoodsMsgDialog(part);
                 DialogManager.Instance.AddTipDialog("获得新的部件");
                 break;
-            case "addProps": Show(ApiHelper.UpdateProps(id, Props, PropChannelType.None)); break;
+            case "addProps": Show(ApiHelper.UpdateProps(mPropsID, Props, PropChannelType.None)); break;
             case "addSailEvent":
-                RunningManager.Instance.GMNextSailEventID = Utils.IntParseByString(id);
+                RunningManager.Instance.GMNextSailEventID = mSailEventID;
                 DialogManager.Instance.AddTipDialog("GM:下一次必定出现该事件");
                 break;
         }

@@ -36,16 +36,15 @@ public sealed partial class GMPropsListDialog : BaseDialog
     // A list a frame, so that the panel is there at once.
     IEnumerator ShowLists()
     {
-        foreach (var hero in StaticDataInterface.Hero.GetAllDatas())
-            Add(mHerosItemRoot).Init(hero.HeroTypeID, new() { type = GoodsType.Hero, count = 1, parameters = new() { ["heroInfo"] = new HeroBaseInfo { heroID = hero.ID, level = 1 } } });
+        foreach (var hero in StaticDataInterface.Hero.GetAllDatas()) Add(mHerosItemRoot).Init(GoodsType.Hero, hero.ID);
         yield return null;
-        foreach (var row in StaticDataInterface.Treasure.Rows) Add(mTreasureItemRoot).Init(row.ID, new(GoodsType.Treasure, row.ID, 1));
-        foreach (var id in StaticDataInterface.ShipPart.GetAllDiffData()) Add(mShipPartItemRoot).Init(id, new(GoodsType.ShipPart, id, 1));
+        foreach (var row in StaticDataInterface.Treasure.Rows) Add(mTreasureItemRoot).Init(GoodsType.Treasure, row.ID);
+        foreach (var id in StaticDataInterface.ShipPart.GetAllDiffData()) Add(mShipPartItemRoot).Init(GoodsType.ShipPart, id);
         yield return null;
         foreach (var row in StaticDataInterface.SailEvent.Rows) Add(mSailEventItemRoot).InitSailEvent(row);
-        foreach (var row in StaticDataInterface.Collectibles.Rows) Add(mCollectionItemRoot).Init(row.CollectionID, new(GoodsType.Collection, row.CollectionID, 1));
+        foreach (var row in StaticDataInterface.Collectibles.Rows) Add(mCollectionItemRoot).Init(GoodsType.Collection, row.CollectionID);
         yield return null;
-        foreach (var row in StaticDataInterface.Props.Rows) Add(mPropsItemRoot).Init(row.Id, new(GoodsType.Props, row.Id, 1));
+        foreach (var row in StaticDataInterface.Props.Rows) Add(mPropsItemRoot).Init(GoodsType.Props, row.Id);
     }
 
     GMPropWidget Add(SceneObject list) => mGoodsItem.Object.Instantiate(list).GetComponent<GMPropWidget>()!;

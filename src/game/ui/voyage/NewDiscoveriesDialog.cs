@@ -3,7 +3,10 @@ namespace Dragonship.UI.Voyage;
 /// <summary>The end of a sea: a box with what the next one will need. The ship sails on when it is taken.</summary>
 public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
 {
-    const float mDelayTime = 0.3f;
+    const float CircleTime = 2;
+
+    /// <summary>Seconds from one card to the next.</summary>
+    float mDelayTime = 0.3f;
 
     NewDiscoveriesItem m_ItemPrefab;
     SceneObject m_Parent;
@@ -12,6 +15,7 @@ public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
     SceneObject mRoot1, mRoot2;
     Text mName;
     Figure mBoxSpine;
+    Image mCircleImage;
 
     /// <summary>Where the box makes room for its content.</summary>
     SceneObject mBoxIcon;
@@ -24,6 +28,7 @@ public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
         mRoot2.SetActive(false);
         if (StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID) is { } row)
             (mName.Value, m_PropIdList, m_PropCountsList) = (row.Name, Utils.ParseStrings(row.UnlockPropIDs), Utils.ParseStrings(row.UnlockPropCounts));
+        mCircleImage.Object.TweenRotateBy(360, CircleTime).With(Ease.Linear).Loops(-1);
         mBoxSpine.Play("idle2", loop: true);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_CLOSE_NEWDISCOVER_DIALOG, this);
     }
