@@ -53,5 +53,5 @@ public sealed class CrewCellTests : IDisposable
     [InlineData(5, "22222")]
     [InlineData(7, "33222")]
     public void Every_fifth_star_gives_the_row_its_next_colour(int stars, string pictures) =>
-        Assert.Equal(pictures, string.Concat(Enumerable.Range(0, 5).Select(i => StarRow.GetPicture(stars, i))));
+        Assert.Equal(pictures, string.Concat(Enumerable.Range(0, 5).Select(i => HeroPortrait.GetStarPicture(stars, i))));
 }

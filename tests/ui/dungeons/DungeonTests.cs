@@ -57,12 +57,13 @@ public sealed class DungeonTests
     }
 
     /// <param name="stage">How far the ship came.</param>
-    /// <param name="paid">The stages that pay now; the first two had paid before.</param>
+    /// <param name="paid">The cells of what is paid now; the first two waves had paid before, and what two stages pay shares a cell.</param>
     [Theory]
     [InlineData(1001, 6, "6/10", 4, 1)]
-    [InlineData(1001, 10, "10/10", 8, 2)]
+    [InlineData(1001, 10, "10/10", 7, 2)]
     [InlineData(1001, 1, "1/10", 0, 1)]
     [InlineData(2001, 3, "3", 3, 1)]
+    [InlineData(2001, 9, "9", 8, 1)]
     [InlineData(2001, 0, "0", 0, 1)]
     [InlineData(1001, null, "-1/10", 0, 1)]
     public void The_result_settles_the_run_and_pays_new_stages(int dungeon, int? stage, string shown, int paid, int difficulty)

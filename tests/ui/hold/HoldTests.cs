@@ -24,6 +24,21 @@ public sealed class HoldTests
         Assert.Equal((free, caught), (Count("Empty"), Count("Open")));
     }
 
+    [Theory]
+    [InlineData(16, 4f)]
+    [InlineData(17, 4.5f)]
+    public void A_page_is_higher_than_four_rows_only_where_a_fifth_peeps_out(int caught, float rows)
+    {
+        const float rowHeight = 224;
+        using var stop = Open(caught);
+        var (pages, tab) = (Scenes.Find("Pages")!.Rect!, Scenes.Find("CargoTab")!.Rect!);
+        var place = tab.WorldCenter;
+        Assert.Equal(rows, pages.Height / rowHeight, 0.05f);
+        stop.Tap("CargoTab").Wait(0.5f);
+        Assert.Equal(4, pages.Height / rowHeight, 0.05f);
+        Assert.Equal(place.Y, tab.WorldCenter.Y, 0.5f);
+    }
+
     [Fact]
     public void What_is_thrown_back_is_what_was_shown()
     {

@@ -15,6 +15,7 @@ public sealed class FilmTests
         Dictionary<string, object> offer = new() { ["adType"] = CommonAdType.SeaMap, ["callBack"] = () => { payments++; } };
         using var screen = new Shipyard(Constant.CommonAdGetRewardDialog, offer, () => TestPlayer.Data.mSeaMapAdCount = seen);
         TestFilms.End(() => ending);
+        Assert.Equal(seen == 3, ScreenReader.Find("Film/Mark").Single().GetComponent<Image>()!.Sprite!.Path.Contains("_off"));
         screen.Expect(left).Tap("Film").Wait(0.5f);
         Assert.Equal(paid, payments);
         if (paid > 0) screen.ExpectNot("CommonAdGetRewardDialog");

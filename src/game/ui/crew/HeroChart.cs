@@ -3,30 +3,25 @@ using System.Numerics;
 namespace Dragonship.UI.Crew;
 
 /// <summary>What a crew member is good at: the three talents on their scales, joined by two lines.</summary>
-public sealed class HeroChart : Component
+static class HeroChart
 {
-    HeroAttrItem[] mHeroAttrItems;
-
-    /// <summary>Each hangs straight down from its place until it is turned.</summary>
-    SceneObject mLine1, mLine2;
-
-    /// <summary>Lights up the talents that a job asks for.</summary>
-    public void Show(string heroID, int level, IReadOnlyCollection<JobNeedAttrType> needed)
+    /// <summary>Lights up the talents that a job asks for. Each line hangs straight down from its place until it is turned.</summary>
+    public static void Show(HeroAttrItem[] talents, SceneObject line1, SceneObject line2, string heroID, int level, IReadOnlyCollection<JobNeedAttrType> needed)
     {
-        for (var i = 0; i < mHeroAttrItems.Length; i++)
+        for (var i = 0; i < talents.Length; i++)
         {
-            mHeroAttrItems[i].SetLight(needed.Contains((JobNeedAttrType)(i + 1)));
-            mHeroAttrItems[i].SetDefaultValue(heroID, level, i);
+            talents[i].SetLight(needed.Contains((JobNeedAttrType)(i + 1)));
+            talents[i].SetDefaultValue(heroID, level, i);
         }
-        Join(mLine1, mHeroAttrItems[0], mHeroAttrItems[1]);
-        Join(mLine2, mHeroAttrItems[1], mHeroAttrItems[2]);
+        Join(line1, talents[0], talents[1]);
+        Join(line2, talents[1], talents[2]);
     }
 
     // In the chart's own units: the screen may be popping up and still be small.
-    void Join(SceneObject line, HeroAttrItem upper, HeroAttrItem lower)
+    static void Join(SceneObject line, HeroAttrItem upper, HeroAttrItem lower)
     {
-        var from = Object.ToLocal(new(upper.GetCirclePos(), 0));
-        var way = Object.ToLocal(new(lower.GetCirclePos(), 0)) - from;
+        var from = line.Parent!.ToLocal(new(upper.GetCirclePos(), 0));
+        var way = line.Parent.ToLocal(new(lower.GetCirclePos(), 0)) - from;
         line.Rect!.Height = GetLineHeight(way);
         line.LocalPosition = from;
         line.LocalRotation = MathF.Atan2(way.X, -way.Y) * (180 / MathF.PI);

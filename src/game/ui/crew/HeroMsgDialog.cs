@@ -3,11 +3,16 @@ namespace Dragonship.UI.Crew;
 /// <summary>All about a crew member, whether the player has it or is only offered it.</summary>
 public sealed class HeroMsgDialog : BaseDialog
 {
-    HeroPortrait mPortrait;
-    HeroChart mChart;
-    HeroSkills mSkills;
-    HeroStarLines mStarLines;
-    Text mLvTxt;
+    HeroUISkeletonCtr mHeroUiSkeletonG;
+    Text mNameTxt, mLvTxt;
+    Image mQualityLabelImg, mQualityBgImg;
+    Image[] mStarImgs;
+    HeroAttrItem[] mHeroAttrItems;
+    SceneObject mLine1, mLine2;
+    SkillUiItem[] mSkillUiItems;
+
+    /// <summary>The column of what the stars bring, and the template of its lines.</summary>
+    SceneObject mContentTran, mHeroUpStarAttrLineItem;
 
     protected override void OnStart()
     {
@@ -17,11 +22,11 @@ public sealed class HeroMsgDialog : BaseDialog
             Log.Error("不存在的" + hero.heroID);
             return;
         }
-        mPortrait.Show(row);
+        HeroPortrait.Show(row, mHeroUiSkeletonG, mNameTxt, mQualityLabelImg, mQualityBgImg, mStarImgs);
         mLvTxt.Value = $"Lv.{hero.level}";
-        mChart.Show(row.ID, hero.level, []);
-        mSkills.Show(row);
-        mStarLines.Show(hero, row);
+        HeroChart.Show(mHeroAttrItems, mLine1, mLine2, row.ID, hero.level, []);
+        HeroSkills.Show(mSkillUiItems, row);
+        HeroStarLines.Make(mHeroUpStarAttrLineItem, mContentTran, hero, row);
     }
 
     [ButtonCall]

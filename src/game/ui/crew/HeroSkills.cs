@@ -1,13 +1,11 @@
 namespace Dragonship.UI.Crew;
 
 /// <summary>The two skills of a crew member. One that comes with a later star shows behind its lock.</summary>
-public sealed class HeroSkills : Component
+static class HeroSkills
 {
-    SkillUiItem[] mSkillUiItems;
-
-    public void Show(Static_Hero_t row)
+    public static void Show(SkillUiItem[] cells, Static_Hero_t row)
     {
-        for (var i = 0; i < mSkillUiItems.Length; i++)
+        for (var i = 0; i < cells.Length; i++)
         {
             var skill = GetSkill(row, i);
             var isLocked = skill == Constant.Lock_SkillID;
@@ -16,17 +14,17 @@ public sealed class HeroSkills : Component
                 later = StaticDataInterface.Hero.GetNextHeroData(later.ID);
                 if (later != null) skill = GetSkill(later, i);
             }
-            if (skill != Constant.Lock_SkillID) mSkillUiItems[i].Init(skill, isLocked, i, isClick: true);
+            if (skill != Constant.Lock_SkillID) cells[i].Init(skill, isLocked, i, isClick: true);
         }
     }
 
     /// <summary>Marks what the next star makes better.</summary>
-    public void ShowNext(Static_Hero_t row, Static_Hero_t? next)
+    public static void ShowNext(SkillUiItem[] cells, Static_Hero_t row, Static_Hero_t? next)
     {
-        for (var i = 0; i < mSkillUiItems.Length; i++)
+        for (var i = 0; i < cells.Length; i++)
         {
             var isBetter = next != null && GetSkill(next, i) != GetSkill(row, i);
-            mSkillUiItems[i].SetCanUpSkill(isBetter, isBetter ? GetSkill(next!, i) : "");
+            cells[i].SetCanUpSkill(isBetter, isBetter ? GetSkill(next!, i) : "");
         }
     }
 

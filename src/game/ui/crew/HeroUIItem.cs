@@ -12,12 +12,13 @@ public sealed class HeroUIItem : Component, IMessageHandler
     Image mQualityBgImg, mFillImg;
     Text mLvTxt, mStarTxt, mSuiPianTxt, mCarrerTxt;
     Action<string, int>? mChooseCallBack;
+    string mId = "";
     int mDataIndex;
     Static_Hero_t? mStaticHeroData;
     long mHeroUid = -1;
     bool mIsShowRedState = true;
 
-    public string mHeroID { get; private set; } = "";
+    public string mHeroID => mId;
 
     static UserModel Player => UserModel.Instance;
     MyHeroInfo? Hero => Player.mMyHeroInfos.GetValueOrDefault(mHeroUid);
@@ -32,7 +33,7 @@ public sealed class HeroUIItem : Component, IMessageHandler
 
     public void Init(string id, int dataIndex, Action<string, int>? callback)
     {
-        (mHeroID, mDataIndex, mChooseCallBack, mHeroUid) = (id, dataIndex, callback, -1);
+        (mId, mDataIndex, mChooseCallBack, mHeroUid) = (id, dataIndex, callback, -1);
         mUpRedObj.SetActive(false);
         mStaticHeroData = StaticDataInterface.Hero.GetData(id);
         if (mStaticHeroData is not { } row) return;
@@ -131,7 +132,7 @@ public sealed class HeroUIItem : Component, IMessageHandler
             DialogManager.Instance.AddTipDialog("没有结识该船员");
             return;
         }
-        mChooseCallBack?.Invoke(mHeroID, mDataIndex);
+        mChooseCallBack?.Invoke(mId, mDataIndex);
         ApiHelper.ChangeHeroIsNotNew(mHeroUid);
     }
 }

@@ -7,7 +7,7 @@ public sealed class HeroUISkeletonCtr : Component
     string[] mSkeletonDataAsset;
     int mOldIndex = -1;
 
-    Figure Figure => GetComponent<Figure>()!;
+    Figure mSkeletonG => GetComponent<Figure>()!;
 
     /// <summary>Shows the figure; the one that is there already goes on with what it does.</summary>
     public void Init(int spineIndex)
@@ -19,19 +19,19 @@ public sealed class HeroUISkeletonCtr : Component
             return;
         }
         mOldIndex = spineIndex;
-        Figure.Data = mSkeletonDataAsset[spineIndex];
+        mSkeletonG.Data = mSkeletonDataAsset[spineIndex];
         SetIdleState();
     }
 
-    public void SetIdleState() => Figure.Play("idle", loop: true);
-    public void SetMoveState() => Figure.Play("move", loop: true);
-    public void SetWorkState() => Figure.Play("work", loop: true);
+    public void SetIdleState() => mSkeletonG.Play("idle", loop: true);
+    public void SetMoveState() => mSkeletonG.Play("move", loop: true);
+    public void SetWorkState() => mSkeletonG.Play("work", loop: true);
 
     /// <summary>Is glad about something, and then goes on as before.</summary>
     public void Cheer()
     {
-        Figure.Play("cheer", loop: false);
-        Figure.Queue("idle", loop: true);
+        mSkeletonG.Play("cheer", loop: false);
+        mSkeletonG.Queue("idle", loop: true);
     }
 
     /// <summary>1 looks to the left, -1 to the right.</summary>

@@ -3,12 +3,26 @@ namespace Dragonship.UI.Crew;
 /// <summary>Gives a crew member its next star, and shows before what it will bring.</summary>
 public sealed class HeroUpStarDialog : BaseDialog
 {
-    HeroPortrait mPortrait;
-    HeroSkills mSkills;
-    HeroStarLines mStarLines;
+    const float BlinkTime = 0.4f;
+    const int LinesInSight = 4;
+
+    /// <summary>A smaller move of the column is not worth it.</summary>
+    const float LeastMove = 10;
+
+    HeroUISkeletonCtr mHeroUiSkeletonCtr;
+    Text mNameTxt;
+    Image mQualityLabelImg, mQualityBgImg;
+    Image[] mStarImgs;
+
+    /// <summary>A light behind each star, for the one that comes next.</summary>
+    CanvasGroup[] mStarLightCanvasGs;
+    SkillUiItem mMainSkillUiItem, mFuSkillUiItem;
+
+    /// <summary>The column of what the stars bring, and the template of its lines.</summary>
+    SceneObject mContentTran, mHeroUpStarAttrLineItem;
 
     /// <summary>Gunnery, craft and intelligence, with this star and with the next.</summary>
-    Text[] mOldValueTxts, mNewValueTxts;
+    Text mOldGunValueTxt, mOldArtValueTxt, mOldNousValueTxt, mNewGunValueTxt, mNewArtValueTxt, mNewNousValueTxt;
     SceneObject[] mAttrMaxStarNeedHideObjs;
     SceneObject mUpStarBtn, mMaxStarObj;
     Text mCostSuiPinTxt;
@@ -17,6 +31,7 @@ public sealed class HeroUpStarDialog : BaseDialog
 
     long mMyHeroUid;
     Action? mUpStarCallBack;
+    List<HeroUpStarAttrLineItem> mHeroUpStarAttrLintItems = [];
 
     MyHeroInfo? Hero => UserModel.Instance.mMyHeroInfos.GetValueOrDefault(mMyHeroUid);
 
@@ -26,19 +41,20 @@ public sealed class HeroUpStarDialog : BaseDialog
         mUpStarCallBack = GetParameter<Action>("upStarCallBack");
         if (Hero is not { } hero || StaticDataInterface.Hero.GetData(hero.heroID) is not { } row) return;
         Init(hero, row);
-        mStarLines.Show(hero, row);
-        mStarLines.ResetPos(row.Star);
+        mHeroUpStarAttrLintItems = HeroStarLines.Make(mHeroUpStarAttrLineItem, mContentTran, hero, row);
+        ResetPos(row.Star);
     }
 
     void Init(MyHeroInfo hero, Static_Hero_t row)
     {
         var next = StaticDataInterface.Hero.GetNextHeroData(row.ID);
-        mPortrait.Show(row);
-        mPortrait.ShowNextStar(next?.Star);
-        mSkills.Show(row);
-        mSkills.ShowNext(row, next);
-        ShowTalents(mOldValueTxts, row.ID, hero.level);
-        if (next != null) ShowTalents(mNewValueTxts, next.ID, hero.level);
+        HeroPortrait.Show(row, mHeroUiSkeletonCtr, mNameTxt, mQualityLabelImg, mQualityBgImg, mStarImgs);
+        ShowNextStar(next?.Star);
+        SkillUiItem[] skills = [mMainSkillUiItem, mFuSkillUiItem];
+        HeroSkills.Show(skills, row);
+        HeroSkills.ShowNext(skills, row, next);
+        ShowTalents([mOldGunValueTxt, mOldArtValueTxt, mOldNousValueTxt], row.ID, hero.level);
+        if (next != null) ShowTalents([mNewGunValueTxt, mNewArtValueTxt, mNewNousValueTxt], next.ID, hero.level);
         foreach (var part in mAttrMaxStarNeedHideObjs) part.SetActive(next != null);
 
         var cards = new HeroCards(row);
@@ -53,6 +69,28 @@ public sealed class HeroUpStarDialog : BaseDialog
     static void ShowTalents(Text[] texts, string heroID, int level)
     {
         for (var i = 0; i < texts.Length; i++) texts[i].Value = $"{MathF.Floor(GameFunction.GetHeroBaseAttribute(heroID, level, (JobNeedAttrType)(i + 1)))}";
+    }
+
+    /// <summary>Lets the place of a coming star blink, or none.</summary>
+    void ShowNextStar(int? star)
+    {
+        for (var i = 0; i < mStarLightCanvasGs.Length; i++)
+        {
+            var light = mStarLightCanvasGs[i];
+            light.KillTweens();
+            light.Object.SetActive(i == (star - 1) % mStarLightCanvasGs.Length);
+            if (!light.Object.ActiveSelf) continue;
+            light.Alpha = 1;
+            light.TweenAlpha(0, BlinkTime).Loops(-1, LoopKind.Yoyo);
+        }
+    }
+
+    /// <summary>Brings the line of the star that was reached to the top, as far as the column goes.</summary>
+    void ResetPos(int star)
+    {
+        var (content, height) = (mContentTran.Rect!, mHeroUpStarAttrLineItem.Rect!.Height);
+        var (wanted, last) = (height * (star - 1), Math.Max(0, content.Height - LinesInSight * height));
+        if (Math.Abs(wanted - last) >= LeastMove) content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Min(wanted, last) };
     }
 
     [ButtonCall]
@@ -84,9 +122,9 @@ public sealed class HeroUpStarDialog : BaseDialog
         if (Hero is { } hero && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
         {
             Init(hero, row);
-            mPortrait.Cheer();
-            mStarLines.ResetPos(row.Star);
-            mStarLines.PlayAnim();
+            mHeroUiSkeletonCtr.Cheer();
+            ResetPos(row.Star);
+            foreach (var line in mHeroUpStarAttrLintItems) line.PlayAnim();
         }
         GameFunction.OpenRewardDialog(badges);
     }

@@ -33,6 +33,9 @@ public sealed partial class MyHerosDialog
     int mSelectDataIndex = -1;
     Sequence? mSequeue;
 
+    ScrollView mScrollRect => mScrollCtrl.GetComponent<ScrollView>()!;
+    UiRect mContentRect => mScrollRoot.Rect!;
+
     void Choose(int dataIndex)
     {
         mSelectDataIndex = dataIndex;
@@ -120,9 +123,8 @@ public sealed partial class MyHerosDialog
     /// <summary>Brings the list back to its top.</summary>
     public void ResetHoming()
     {
-        var scroll = mScrollCtrl.GetComponent<ScrollView>()!;
-        if (mScrollRoot.Rect!.AnchoredPosition.Y < HomeRange) return;
+        if (mContentRect.AnchoredPosition.Y < HomeRange) return;
         mSequeue?.Complete();
-        Tween.Value(scroll.Position.Y, 1, HomingTime, y => scroll.Position = new(0, y)).With(Ease.Linear).EndWith(this);
+        Tween.Value(mScrollRect.Position.Y, 1, HomingTime, y => mScrollRect.Position = new(0, y)).With(Ease.Linear).EndWith(this);
     }
 }

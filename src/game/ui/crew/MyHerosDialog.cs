@@ -12,7 +12,8 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
     Text mDeckMembersTxt;
     Text[] mAttrTxts;
 
-    SceneObject mContentViewBgObj, mHeroMsgPanelObj;
+    /// <summary>The roster and the one who is shown in full, each with the buttons below it.</summary>
+    SceneObject mContentViewBgObj, mContentViewBgDownObj, mHeroMsgPanelObj, mHeroMsgPanelDownObj;
     UpMsg mHeroMsgPanel;
     Text mAllCountTxt;
 
@@ -87,17 +88,23 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
 
     void ShowHeroMsgPanel()
     {
-        mContentViewBgObj.SetActive(false);
-        mHeroMsgPanelObj.SetActive(true);
+        ShowPage(isRoster: false);
         mHeroMsgPanel.Init(mSelectDataIndex, mShipBuildType, mHeroStaticDataList, RefreshOnWarAboutMsg, ShowAllHeroPanel);
     }
 
     void ShowAllHeroPanel(int selectIndex)
     {
-        mContentViewBgObj.SetActive(true);
-        mHeroMsgPanelObj.SetActive(false);
+        ShowPage(isRoster: true);
         mSelectDataIndex = selectIndex;
         mScrollCtrl.RefreshScroll(-1);
+    }
+
+    void ShowPage(bool isRoster)
+    {
+        mContentViewBgObj.SetActive(isRoster);
+        mContentViewBgDownObj.SetActive(isRoster);
+        mHeroMsgPanelObj.SetActive(!isRoster);
+        mHeroMsgPanelDownObj.SetActive(!isRoster);
     }
 
     // ---- who is on duty

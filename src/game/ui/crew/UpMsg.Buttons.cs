@@ -44,7 +44,7 @@ public sealed partial class UpMsg
                 if (code != ApiHelper.Done) return;
                 AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
                 PlayEffect();
-                mPortrait.Cheer();
+                mHeroUISkeletonCtr.Cheer();
                 OnLevelGained("升级成功");
             });
         }

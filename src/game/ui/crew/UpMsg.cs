@@ -6,10 +6,14 @@ public sealed partial class UpMsg : Component, IMessageHandler
     static readonly Color enough = Color.FromBytes(237, 237, 229);
     static readonly Color tooLittle = Color.FromBytes(244, 69, 87);
 
-    HeroPortrait mPortrait;
-    HeroChart mChart;
-    HeroSkills mSkills;
-    Text mPinFenTxt, mTalkTxt;
+    // Who it is, and what it can.
+    HeroUISkeletonCtr mHeroUISkeletonCtr;
+    Image mQualityIcon, mQualityLightIcon;
+    Image[] mStars;
+    HeroAttrItem[] mHeroAttrItems;
+    SceneObject mLine1, mLine2;
+    SkillUiItem mSkillUiItem1, mSkillUiItem2;
+    Text mNameTxt, mPinFenTxt, mTalkTxt;
 
     // Stars and cards.
     SceneObject mUpStarBtn, mMaxStarObj, mStarRedObj;
@@ -33,6 +37,9 @@ public sealed partial class UpMsg : Component, IMessageHandler
 
     /// <summary>The cabin for which the crew screen is open; None for the deck.</summary>
     ShipBuildType mShipBuildType;
+
+    /// <summary>The first star of the one who is shown, and its row.</summary>
+    string mID = "";
     Static_Hero_t? mStaticHeroData;
 
     /// <summary>What the cabin asks for.</summary>
@@ -81,6 +88,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
         mChildSelectIndex = index;
         mStaticHeroData = mHeroStaticDataList.Count > 0 ? mHeroStaticDataList[index % mHeroStaticDataList.Count] : roster.ElementAtOrDefault(index);
         if (mStaticHeroData == null) return;
+        mID = mStaticHeroData.ID;
         ShowTalk();
         RefreshHeroMsg();
     }
@@ -88,14 +96,17 @@ public sealed partial class UpMsg : Component, IMessageHandler
     void RefreshHeroMsg()
     {
         if (mStaticHeroData == null) return;
-        var hero = GameFunction.GetMyHero(mStaticHeroData.HeroTypeID);
+        mHeroUid = GetHeroUid(mID);
+        var hero = Player.mMyHeroInfos.GetValueOrDefault(mHeroUid);
         mIsUnlockHero = hero != null;
-        mHeroUid = hero?.uid ?? -1;
         if (hero != null) mPinFenTxt.Value = $"战力 {GameFunction.GetScienceNumberNormalFont((long)GameFunction.GetHeroPower(hero))}";
         RefreshOnWarState(mHeroUid);
         SetCommonData(StaticDataInterface.Hero.GetData(hero?.heroID) ?? mStaticHeroData, hero?.level ?? 1);
         ApiHelper.ChangeHeroIsNotNew(mHeroUid);
     }
+
+    /// <summary>Whatever its star is by now; -1 for a stranger.</summary>
+    public static long GetHeroUid(string id) => StaticDataInterface.Hero.GetData(id) is { } row ? GameFunction.GetMyHero(row.HeroTypeID)?.uid ?? -1 : -1;
 
     void ShowTalk()
     {
@@ -105,9 +116,9 @@ public sealed partial class UpMsg : Component, IMessageHandler
 
     void SetCommonData(Static_Hero_t row, int level)
     {
-        mPortrait.Show(row);
-        mChart.Show(row.ID, level, mJobNeedAttrs);
-        mSkills.Show(row);
+        HeroPortrait.Show(row, mHeroUISkeletonCtr, mNameTxt, mQualityIcon, mQualityLightIcon, mStars);
+        HeroChart.Show(mHeroAttrItems, mLine1, mLine2, row.ID, level, mJobNeedAttrs);
+        HeroSkills.Show([mSkillUiItem1, mSkillUiItem2], row);
         ShowCards(row);
         ShowLevel(level);
     }

@@ -13,12 +13,14 @@ public sealed class DungenosBoosChooseItem : Component
     Image mBossImg;
     GoodsItem[] mGoodItems;
 
-    Static_Dungeon_t? dungeon;
+    int mDungenousId;
     Action? mRefreshAllCallBack;
+
+    Static_Dungeon_t? Row => StaticDataInterface.Dungeon.GetDungeonData(mDungenousId);
 
     public void Init(int dataIndex, int allDataCountIndex, int dungenousId, Action refreshAll)
     {
-        mRefreshAllCallBack = refreshAll;
+        (mDungenousId, mRefreshAllCallBack) = (dungenousId, refreshAll);
         var side = dataIndex % 2 == 0 ? 1 : 0;
         mContentTran.LocalPosition = mContentMoveTrans[side].LocalPosition;
         mShowRewardTran.LocalPosition = mShowRewardTrans[1 - side].LocalPosition;
@@ -27,8 +29,7 @@ public sealed class DungenosBoosChooseItem : Component
             mShowRewarBgObjs[i].SetActive(i == side);
             mDianObjs[i].SetActive(i == side && dataIndex + 1 < allDataCountIndex);
         }
-        dungeon = StaticDataInterface.Dungeon.GetDungeonData(dungenousId);
-        if (dungeon == null) return;
+        if (Row is not { } dungeon) return;
 
         mNameTxt.Value = dungeon.BossName;
         mRePowerTxt.Value = StaticDataInterface.Dungeon.GetDungenoRePower(dungenousId) is [var least, var most, ..]
@@ -55,12 +56,12 @@ public sealed class DungenosBoosChooseItem : Component
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (dungeon != null) DungeonFight.Start(dungeon.ID);
+        if (Row is { } dungeon) DungeonFight.Start(dungeon.ID);
     }
 
     [ButtonCall]
     public void GMBTNCLICK()
     {
-        if (dungeon != null) DungeonFight.Skip(dungeon, () => mRefreshAllCallBack?.Invoke());
+        if (Row is { } dungeon) DungeonFight.Skip(dungeon, () => mRefreshAllCallBack?.Invoke());
     }
 }

@@ -12,12 +12,14 @@ public sealed class DungeonsChooseItem : Component
     Text mTypeSpecial1Txt, mTypeSpecial2Txt;
 
     bool mIsCanClick = true;
-    DungeonsType mDungeonsType;
+    int mDungeonsTypeId;
     Action<bool>? mRefreshAllChooseItemAct;
+
+    DungeonsType mDungeonsType => (DungeonsType)mDungeonsTypeId;
 
     public void Init(int dungeonsTypeId, Action<bool>? refreshAll, bool isCanClick)
     {
-        (mDungeonsType, mRefreshAllChooseItemAct, mIsCanClick) = ((DungeonsType)dungeonsTypeId, refreshAll, isCanClick);
+        (mDungeonsTypeId, mRefreshAllChooseItemAct, mIsCanClick) = (dungeonsTypeId, refreshAll, isCanClick);
         mTypeSpecial1Obj.SetActive(false);
         mTypeSpecial2Obj.SetActive(false);
         if (StaticDataInterface.DungeonType.GetDungeonTypeTypeData(dungeonsTypeId) is not { } row) return;
@@ -71,7 +73,7 @@ public sealed class DungeonsChooseItem : Component
         ApiHelper.AddChallengeDungeonCount(mDungeonsType, _ =>
         {
             DialogManager.Instance.AddTipDialog("GM增加挑战次数");
-            if (StaticDataInterface.DungeonType.GetDungeonTypeTypeData((int)mDungeonsType) is { } row) ShowProgress(row);
+            if (StaticDataInterface.DungeonType.GetDungeonTypeTypeData(mDungeonsTypeId) is { } row) ShowProgress(row);
         });
     }
 }

@@ -9,6 +9,7 @@ public sealed class DungeonsOverDialog : BaseDialog
     SceneObject mNoGetRewardSignOBj, mContentTran, mGoodItemObj;
     Text mRemainLabelTxt, mCountTxt;
     int mDungeonsId, mRewardStage;
+    readonly List<GoodsInfo> mRewardList = [];
     bool isLeaving;
 
     protected override void OnStart()
@@ -17,11 +18,14 @@ public sealed class DungeonsOverDialog : BaseDialog
         mRewardStage = GetParameter("rewardStage") is int stage ? stage : -1;
         ApiHelper.EndDungeon(mDungeonsId, mRewardStage, (code, goods) =>
         {
-            if (code == ApiHelper.Done) Show(goods);
+            if (code != ApiHelper.Done) return;
+            // Several stages may pay the same thing.
+            foreach (var good in goods) ApiHelper.Merge(mRewardList, good);
+            ShowResult();
         });
     }
 
-    void Show(List<GoodsInfo> goods)
+    void ShowResult()
     {
         if (StaticDataInterface.Dungeon.GetDungeonData(mDungeonsId) is not { } row) return;
         if (row.Type == (int)DungeonsType.DemageType) (mRemainLabelTxt.Value, mCountTxt.Value) = ("伤害阶段:", $"{mRewardStage}");
@@ -30,13 +34,13 @@ public sealed class DungeonsOverDialog : BaseDialog
             mRemainLabelTxt.Value = "通关波次:";
             if (StaticDataInterface.Dungeon.GetDungenoWaveIndexs(mDungeonsId).Count >= 2) mCountTxt.Value = $"{mRewardStage}/{Waves}";
         }
-        mNoGetRewardSignOBj.SetActive(goods.Count == 0);
-        if (goods.Count > 0) AudioManager.Instance.PlaySound("Sound/BattleWin.mp3");
-        for (var i = 0; i < goods.Count; i++)
+        mNoGetRewardSignOBj.SetActive(mRewardList.Count == 0);
+        if (mRewardList.Count > 0) AudioManager.Instance.PlaySound("Sound/BattleWin.mp3");
+        for (var i = 0; i < mRewardList.Count; i++)
         {
             var cell = mGoodItemObj.Instantiate(mContentTran);
             cell.SetActive(true);
-            cell.GetComponent<GoodsItem>()!.Init(goods[i], true);
+            cell.GetComponent<GoodsItem>()!.Init(mRewardList[i], true);
             cell.LocalScale = new(0);
             cell.TweenScale(GoodsScale, 0.25f).With(Ease.OutBack).Delay(0.3f + i * GoodsPause);
         }

@@ -12,7 +12,8 @@ public sealed class GuidanceCut : Component
     float mShrinkTime = 0.3f;
 
     [SetByCode] GuideItem step;
-    Vector2 mTargetSize, velocity;
+    Vector2 mTargetSize;
+    float shrinkVelocityX, shrinkVelocityY;
 
     public void Init(GuideItem step, bool isShowMask)
     {
@@ -21,7 +22,7 @@ public sealed class GuidanceCut : Component
         mBg.Target = step.mClickImage;
         mMaskImage.SetActive(step.mClickImage != null);
         mMaskImage.Rect!.Size = new(StartSize);
-        velocity = default;
+        shrinkVelocityX = shrinkVelocityY = 0;
         Follow();
     }
 
@@ -30,7 +31,7 @@ public sealed class GuidanceCut : Component
         if (step.mClickImage == null) return;
         Follow();
         var hole = mMaskImage.Rect!;
-        hole.Size = new(Approach(hole.Width, mTargetSize.X, ref velocity.X, time), Approach(hole.Height, mTargetSize.Y, ref velocity.Y, time));
+        hole.Size = new(Approach(hole.Width, mTargetSize.X, ref shrinkVelocityX, time), Approach(hole.Height, mTargetSize.Y, ref shrinkVelocityY, time));
     }
 
     void Follow()

@@ -8,6 +8,10 @@ public sealed class GuideItem : Component
     /// <summary>The key of the row.</summary>
     public string mGuideID = "";
 
+    /// <summary>Its group and its place in it. Unless the template says otherwise they are what the key begins and ends with.</summary>
+    [Content] public int mGuideGroupID { get => field != 0 ? field : Data?.ID ?? NumberInKey(0); set; }
+    [Content] public int mGuideInx { get => field != 0 ? field : Data?.Index ?? NumberInKey(1); set; }
+
     /// <summary>Must be reported in the same frame for the step to begin.</summary>
     public GuideCommand mTriggerCommand;
 
@@ -64,4 +68,6 @@ public sealed class GuideItem : Component
 
     /// <summary>A group may go on from here after the program was closed in the middle of it.</summary>
     public bool IsResume => Data is { IsBegin: true, Index: not 1 };
+
+    int NumberInKey(int place) => int.TryParse(mGuideID.Split('_').ElementAtOrDefault(place), out var number) ? number : 0;
 }

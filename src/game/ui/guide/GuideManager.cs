@@ -134,7 +134,7 @@ public sealed partial class GuideManager : CustomBehaviour
     }
 
     /// <summary>Whether the player has come exactly to this step.</summary>
-    public static bool IsNext(GuideItem step) => step.Data is { } row && row.ID == Player.mGuideGroupID && row.Index == Player.mGuideIndexID;
+    public static bool IsNext(GuideItem step) => step.Data is { } row && step.mGuideGroupID == Player.mGuideGroupID && row.Index == Player.mGuideIndexID;
 
     static bool IsFinished(GuideItem step, int group) =>
         Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID && (step.mMadeBuilding == ShipBuildType.None || IsBuilt(step.mMadeBuilding));
@@ -145,7 +145,7 @@ public sealed partial class GuideManager : CustomBehaviour
         if (mCurGuide != null) return false;
         if (step.Data is not { } row)
         {
-            Log.Error($"引导数据不存在:组={step.mGuideID.Replace("_", ",索引=")}");
+            Log.Error($"引导数据不存在:组={step.mGuideGroupID},索引={step.mGuideInx}");
             return false;
         }
         var isUnderWay = Player.mGuideGroupID != 0 || Player.mGuideIndexID != 0;

@@ -5,6 +5,8 @@ public sealed class CargoDialog : Component
 {
     HoldList mList;
 
-    protected override void OnStart() =>
-        mList.Show([.. UserModel.Instance.mDealGoodsIDs.Where(held => held.Value > 0).Select(held => new GoodsInfo(GoodsType.Props, held.Key, held.Value))], isCargo: true);
+    public static List<GoodsInfo> cargoList =>
+        [.. UserModel.Instance.mDealGoodsIDs.Where(held => held.Value > 0).Select(held => new GoodsInfo(GoodsType.Props, held.Key, held.Value))];
+
+    protected override void OnStart() => mList.Show(cargoList, isCargo: true);
 }

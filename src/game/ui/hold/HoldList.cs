@@ -5,10 +5,11 @@ namespace Dragonship.UI.Hold;
 /// <summary>What lies in a part of the ship's hold, four in a row. Free places show as empty ones.</summary>
 public sealed class HoldList : Component, IReuseScrollRect
 {
-    const int small = 16, EachLine = 4, Gap = 10, BottomSpace = 400;
+    const int small = 16, EachLine = 4, BottomSpace = 400;
 
     SceneObject mItem, mItemParent;
     ReuseScrollRectCtrl mReuseScrollRect;
+    Vector2 mItemGrap = new(10, 10);
 
     readonly List<SalvageItems> mItems = [];
     List<GoodsInfo> goods = [];
@@ -23,8 +24,11 @@ public sealed class HoldList : Component, IReuseScrollRect
         else mReuseScrollRect.RefreshScroll(0);
     }
 
+    /// <summary>Whether so many things need more than the places that are always there.</summary>
+    public static bool IsLong(int count) => count > small;
+
     public Vector2 GetItemSize() => mItem.Rect!.Size;
-    public Vector2 GetItemGap() => new(Gap);
+    public Vector2 GetItemGap() => mItemGrap;
     public int GetEachLineCount() => EachLine;
     public int GetAllDataCount() => Math.Max(small, (goods.Count + EachLine - 1) / EachLine * EachLine);
     public int GetTopSpace() => 0;

@@ -7,10 +7,16 @@ public sealed class SalvageDetail : BaseDialog
     GoodsItem mGoodsItem;
     SceneObject mRemove;
 
+    int mItemIndex;
+    bool isCargo;
+
+    /// <summary>Hears that the thing was thrown away.</summary>
+    Action? func;
+
     protected override void OnStart()
     {
         if (GetParameter<GoodsInfo>("info") is not { } goods) return;
-        var isCargo = GetParameter<bool>("isbool");
+        (mItemIndex, isCargo, func) = (GetParameter<int>("index"), GetParameter<bool>("isbool"), GetParameter<Action>("function"));
         mRemove.SetActive(!isCargo);
         mGoodsItem.Init(goods, false);
         if (isCargo && StaticDataInterface.Props.GetProps(goods.ID) is { } prop) (goodsName.Value, desText.Value) = (prop.Name, prop.Des);
@@ -21,11 +27,11 @@ public sealed class SalvageDetail : BaseDialog
     public void RemoveGoodsItem()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (GetDestroy() || GetParameter<bool>("isbool")) return;
-        ApiHelper.RemoveSalvageGoods(GetParameter<int>("index"), (code, _) =>
+        if (GetDestroy() || isCargo) return;
+        ApiHelper.RemoveSalvageGoods(mItemIndex, (code, _) =>
         {
             if (code != ApiHelper.Done) return;
-            GetParameter<Action>("function")?.Invoke();
+            func?.Invoke();
             DialogManager.Instance.DestroyDialog(this);
         });
     }

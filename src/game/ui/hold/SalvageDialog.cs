@@ -5,10 +5,18 @@ public sealed class SalvageDialog : BaseDialog
 {
     const string Buttons = "Common/ImageBest/btn_tongyong_anniu", Titles = "Dialog/SalvageDialog/Image/txt_dalao_";
 
+    /// <summary>How much of the fifth row peeps out, where there is one.</summary>
+    const float Peep = 108;
+
     HoldList mList;
-    SceneObject salvage, cargo;
+    SceneObject mPanel, salvage, cargo;
     Image salvageImg, cargoImg, salvageImgText, cargoImgText;
-    bool isCargo;
+
+    // A template may name these; the tabs and the list work by themselves.
+    Button? sglBtn, caBtn;
+    SceneObject? mScrollRectTf;
+
+    bool isCargo, isLong = true;
 
     protected override void OnStart()
     {
@@ -19,17 +27,30 @@ public sealed class SalvageDialog : BaseDialog
     // A thing thrown away moves all behind it, so the whole list is shown anew.
     void ShowSalvage()
     {
-        if (this.IsAlive()) mList.Show(UserModel.Instance.mSalvageGoodsIDs.ConvertAll(id => new GoodsInfo(GoodsType.Salvage, id, 1)), isCargo: false, ShowSalvage);
+        if (!this.IsAlive()) return;
+        FitPanel();
+        mList.Show(UserModel.Instance.mSalvageGoodsIDs.ConvertAll(id => new GoodsInfo(GoodsType.Salvage, id, 1)), isCargo: false, ShowSalvage);
     }
 
     void ShowPage()
     {
         salvage.SetActive(!isCargo);
         cargo.SetActive(isCargo);
+        FitPanel();
         EngineHelper.UpdateSprite($"{Buttons}{(isCargo ? 4 : 3)}.png", salvageImg, isSetNativeSize: false);
         EngineHelper.UpdateSprite($"{Buttons}{(isCargo ? 3 : 4)}.png", cargoImg, isSetNativeSize: false);
         EngineHelper.UpdateSprite($"{Titles}dalaowu{(isCargo ? "2" : "")}.png", salvageImgText);
         EngineHelper.UpdateSprite($"{Titles}huowu{(isCargo ? "" : "2")}.png", cargoImgText);
+    }
+
+    // Only the lower edge moves, so that the tabs stay under the finger.
+    void FitPanel()
+    {
+        if (isLong == HoldList.IsLong(isCargo ? CargoDialog.cargoList.Count : UserModel.Instance.mSalvageGoodsIDs.Count)) return;
+        isLong = !isLong;
+        var (panel, more) = (mPanel.Rect!, isLong ? Peep : -Peep);
+        panel.Height += more;
+        panel.AnchoredPosition -= new System.Numerics.Vector2(0, more / 2);
     }
 
     [ButtonCall]

@@ -23,6 +23,8 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
     List<GoodsInfo> mGoodsInfo = [];
     Tween? scrolling;
 
+    UiRect mContentRect => mParent.Rect!;
+
     protected override void OnStart()
     {
         var hold = UserModel.Instance.mSalvageGoodsIDs;
@@ -75,9 +77,9 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
     void Follow(int i)
     {
         Layouts.Rebuild(mParent);
-        maxY = Math.Max(0, mParent.Rect!.Height - mScrollView.Object.Rect!.Height);
+        maxY = Math.Max(0, mContentRect.Height - mScrollView.Object.Rect!.Height);
         if (i < FirstFollowed || i == mGoodsInfo.Count - 1 || (i + 1) % EachLine != 0) return;
-        ScrollTo(mParent.Rect.AnchoredPosition.Y + LineHeight + i, mDurationTime);
+        ScrollTo(mContentRect.AnchoredPosition.Y + LineHeight + i, mDurationTime);
     }
 
     void ScrollTo(float place, float seconds)

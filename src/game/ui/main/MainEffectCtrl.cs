@@ -28,13 +28,15 @@ public sealed class MainEffectCtrl : Component, IMessageHandler
         // While a fight or the dial hides the compass there is nothing to fly to.
         if (Camera.Main is not { } camera || !mCompassEndPoint.ActiveInHierarchy) return;
         var start = new Vector3(camera.WorldToScreen(helm), 0);
-        for (var i = 0; i < IconCount; i++)
-        {
-            var icon = mShipRudderIcon.Instantiate(Object);
-            icon.SetActive(true);
-            IconFlight.Burst(icon, start, mCompassEndPoint.Position, i);
-        }
+        for (var i = 0; i < IconCount; i++) IconFlight.Burst(CreateOne(mShipRudderIcon), start, mCompassEndPoint.Position, i);
         mShipRudderIconLight.KillTweens();
         new Sequence().Interval(1.4f).Append(mShipRudderIconLight.TweenAlpha(1, 0.5f)).Append(mShipRudderIconLight.TweenAlpha(0, 0.5f));
+    }
+
+    SceneObject CreateOne(SceneObject template)
+    {
+        var icon = template.Instantiate(Object);
+        icon.SetActive(true);
+        return icon;
     }
 }

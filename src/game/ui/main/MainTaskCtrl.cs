@@ -3,7 +3,8 @@ namespace Dragonship.UI.Main;
 /// <summary>The bar with the current main task.</summary>
 public sealed class MainTaskCtrl : BaseDialog, IMessageHandler
 {
-    MainTaskProgress mTask;
+    Text mMainTaskDes, mMainTaskTimes;
+    Image mProgress;
     SceneObject mCompleteObj;
 
     protected override void OnCreate()
@@ -24,7 +25,7 @@ public sealed class MainTaskCtrl : BaseDialog, IMessageHandler
             Object.SetActive(false);
             return;
         }
-        mTask.Show(task);
+        MainTaskProgress.Show(task, mMainTaskDes, mMainTaskTimes, mProgress);
         mCompleteObj.SetActive(UserModel.Instance.mMainTaskStatus == TaskStatus.Completed);
     }
 

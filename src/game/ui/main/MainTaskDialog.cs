@@ -3,7 +3,8 @@ namespace Dragonship.UI.Main;
 /// <summary>The main task with its rewards, the way to it, and the button that collects them.</summary>
 public sealed class MainTaskDialog : BaseDialog
 {
-    MainTaskProgress mTask;
+    Text mMainTaskDes, mMainTaskTimes;
+    Image mProgress;
     SceneObject mGoObj, mReceiveObj;
     GoodsItem[] mGoodsItems;
     Static_Task_t? mTaskData;
@@ -22,7 +23,7 @@ public sealed class MainTaskDialog : BaseDialog
             DialogManager.Instance.DestroyDialog(this);
             return;
         }
-        mTask.Show(mTaskData);
+        MainTaskProgress.Show(mTaskData, mMainTaskDes, mMainTaskTimes, mProgress);
         var isDone = UserModel.Instance.mMainTaskStatus == TaskStatus.Completed;
         mReceiveObj.SetActive(isDone);
         mGoObj.SetActive(!isDone);

@@ -25,10 +25,15 @@ public sealed partial class NormalUIs
     SceneObject[] mExplorePointTrans;
     SceneObject mExploreSpecailLeftPointTran, mExploreSpecailRightPointTran;
 
+    // A template may set these; nothing is done with them.
+    SceneObject? mFlyStartTran;
+    public float mRecoverySpeed = 0.5f;
+
     Sequence? mSequence1, mSequence2, mSequence4;
+    bool mIsCanClickLand;
 
     /// <summary>Whether the player may choose: all stops are out, and none is chosen.</summary>
-    public bool IsCanClickLand { get; private set; }
+    public bool IsCanClickLand => mIsCanClickLand;
 
     void ShineLight()
     {
@@ -93,14 +98,14 @@ public sealed partial class NormalUIs
         mSequence4.Interval(mPauseTime).Call(() =>
         {
             if (index + 1 < Math.Min(found.Count, MostPoints)) PopOut(found, index + 1);
-            else IsCanClickLand = true;
+            else mIsCanClickLand = true;
         });
     }
 
     /// <summary>A stop was chosen: it takes the middle, the others leave, and the dial goes down.</summary>
     public void ClickCallBack(int index)
     {
-        IsCanClickLand = false;
+        mIsCanClickLand = false;
         var places = index switch
         {
             0 => (mExplorePointTrans[Middle], mExploreSpecailRightPointTran, mExplorePointTrans[Right]),

@@ -3,7 +3,27 @@ namespace Dragonship.UI.Main;
 // What each kind of dot asks.
 public sealed partial class RedTipWidget
 {
+    // What the tables say is read once, and only by the kind that asks for it.
+    int mSeaMapFragmentCount;
+    long mShipCompassMaxTime, mHeroGold1, mHeroGold10;
+    OrderedDictionary<int, Static_ShipBuild_t> mAllCabinBuilds = [];
+    List<Static_Task_t>? mOnlineTaskDatas;
+    List<Static_ShipPart_t>? mAllShipPartData;
+    List<Static_PreFunctionReward_t>? mAllPreFunctionReward_Ts;
+
     static UserModel Player => UserModel.Instance;
+
+    public void InitStaticData()
+    {
+        var config = StaticDataInterface.Configs;
+        switch (mRedType)
+        {
+            case RedType.Treasure: mSeaMapFragmentCount = config.GetIntDataById("SeaMapFragmentCount"); break;
+            case RedType.Compass: mShipCompassMaxTime = config.GetLongDataById("ShipCompassMaxTimes"); break;
+            case RedType.Shop: (mHeroGold1, mHeroGold10) = (config.GetLongDataById("ShopHeroBoxGold1"), config.GetLongDataById("ShopHeroBoxGold10")); break;
+            case RedType.CabinBuild: mAllCabinBuilds = StaticDataInterface.ShipBuild.GetAllOneShipCabineBuildData(); break;
+        }
+    }
 
     public void InitUnlockFunctionData() => mIsUnlockFunction = mRedType switch
     {
@@ -72,7 +92,7 @@ public sealed partial class RedTipWidget
     public bool IsAdsAssintance() => mIsUnlockFunction
         && StaticDataInterface.AdsAssistance.GetNextTimesReward(Player.mReceiveAdsAsstanceTimes) is { } next && Player.mAdsAsstanceTimes >= next.AdsID;
 
-    public bool PreGameIsRed() => mIsUnlockFunction && StaticDataInterface.PreFunctionReward.GetAllData()
+    public bool PreGameIsRed() => mIsUnlockFunction && (mAllPreFunctionReward_Ts ??= StaticDataInterface.PreFunctionReward.GetAllData())
         .Exists(row => !Player.mPreFunctionRewardIDs.Contains(row.Id) && GameFunction.IsUnlockFunction(row.UnlockKey, false));
 
     public bool ChapterRewardIsRed() =>
@@ -85,7 +105,7 @@ public sealed partial class RedTipWidget
     public bool OnlineRewardIsRed() => mIsUnlockFunction
         && (StaticDataInterface.OnlinePointTaskReward.GetAllDatas()
                 .Exists(row => !Player.mReceiveActiveDayOnLinePointReward.Contains(row.Id) && Own(Constant.OnlineTimePoint) >= row.RequirePoint)
-            || StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine)
+            || (mOnlineTaskDatas ??= StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine))
                 .Exists(task => !Player.mReceiveActiveDayOnLineTaskReward.Contains(task.ID) && Player.mActiveDayOnLineTime / 60 >= task.CompleteNumber));
 
     static bool IsDone(TaskInfo task) => task.taskStatus == TaskStatus.Completed;
@@ -100,12 +120,12 @@ public sealed partial class RedTipWidget
     public bool IsCabinBuildIsRed()
     {
         if (!mIsUnlockFunction) return false;
-        foreach (var type in StaticDataInterface.ShipBuild.GetAllOneShipCabineBuildData().Keys)
+        foreach (var type in mAllCabinBuilds.Keys)
             if (GameFunction.CabinBuildIsCanUpLv((ShipBuildType)type, true) || GameFunction.CabinBuildIsCanAddGood((ShipBuildType)type)) return true;
         return GameFunction.CabinBuildIsCanGetReward();
     }
 
-    public bool ShipPartUpIsRed() => mIsUnlockFunction && StaticDataInterface.ShipPart.GetAllOneSuitDatas().Exists(part =>
+    public bool ShipPartUpIsRed() => mIsUnlockFunction && (mAllShipPartData ??= StaticDataInterface.ShipPart.GetAllOneSuitDatas()).Exists(part =>
     {
         var level = Player.mNewShipPartInfos.GetValueOrDefault(part.PartID)?.qualityLevel ?? 0;
         var levels = StaticDataInterface.ShipPartUpLevel;
@@ -148,15 +168,11 @@ public sealed partial class RedTipWidget
             || heroes.GetData(row.NextID) != null && ApiHelper.PropsCostIsEnough(row.UsePropIDs, row.UsePropCounts, false);
     }
 
-    public bool IsTreasureRed() => mIsUnlockFunction && Own(Constant.SeaMap_ID) >= StaticDataInterface.Configs.GetIntDataById("SeaMapFragmentCount");
+    public bool IsTreasureRed() => mIsUnlockFunction && Own(Constant.SeaMap_ID) >= mSeaMapFragmentCount;
 
-    public bool IsShopRed()
-    {
-        var (config, diamonds) = (StaticDataInterface.Configs, Own(Constant.Diamond_ID));
-        return diamonds >= config.GetLongDataById("ShopHeroBoxGold10") || diamonds >= config.GetLongDataById("ShopHeroBoxGold1");
-    }
+    public bool IsShopRed() => Own(Constant.Diamond_ID) >= Math.Min(mHeroGold1, mHeroGold10);
 
-    public bool IsCompass() => mIsUnlockFunction && Player.mShipCompassTimes >= StaticDataInterface.Configs.GetLongDataById("ShipCompassMaxTimes");
+    public bool IsCompass() => mIsUnlockFunction && Player.mShipCompassTimes >= mShipCompassMaxTime;
 
     public bool DungeonIsRed()
     {

@@ -20,6 +20,7 @@ public sealed partial class RedTipWidget : CustomBehaviour, IMessageHandler
         bus.AddListener(Constant.MSG_NOTIFY_EVOLUTION_SHIP, this);
         if (OwnRoute is { } route) bus.AddListener(route, this);
         mRedTip.SetActive(false);
+        InitStaticData();
         InitUnlockFunctionData();
         CheckRed();
         StartScheduler(CheckRed, 1, -1);

@@ -9,6 +9,10 @@ public sealed class SettingDialog : BaseDialog
     Text mUserID, mShipName, mShipFightPower;
     Image mShipIcon;
     Text[] mAttrTxts;
+
+    // A template may name these; their words stay as they are.
+    Text? mHp, mHpRecover, mReduceInjury, mSalvageSpeed, mHeroHurt, mHeroShootSpeed;
+
     bool isSoundChoose, isMusicChoose;
 
     protected override void OnStart()

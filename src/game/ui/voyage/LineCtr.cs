@@ -6,17 +6,20 @@ public sealed class LineCtr : Component
     SceneObject[] mPointParents;
     SeaMsgPoint mPoint;
 
+    /// <summary>The fights of the sea, and for each the place where it stands.</summary>
+    List<int> mBattleLevelID = [], mPoints = [];
+
     public void Init(Static_Chapter_t chapter, Action<SceneObject> onNext)
     {
         Object.SetActive(true);
-        var (levels, places) = (Utils.ParseIntStrings(chapter.BattleLevelID), Utils.ParseIntStrings(chapter.Points));
-        for (var i = 0; i < Math.Min(levels.Count, places.Count); i++)
+        (mBattleLevelID, mPoints) = (Utils.ParseIntStrings(chapter.BattleLevelID), Utils.ParseIntStrings(chapter.Points));
+        for (var i = 0; i < Math.Min(mBattleLevelID.Count, mPoints.Count); i++)
         {
-            if (mPointParents.ElementAtOrDefault(places[i]) is not { } place) continue;
+            if (mPointParents.ElementAtOrDefault(mPoints[i]) is not { } place) continue;
             var point = mPoint.Object.Instantiate(place).GetComponent<SeaMsgPoint>()!;
             point.Object.SetActive(true);
-            point.Init(chapter, i, levels[i], isBoss: i == places.Count - 1);
-            if (levels[i] == UserModel.Instance.mUnlcokLevelID) onNext(point.mParentSke);
+            point.Init(chapter, i, mBattleLevelID[i], isBoss: i == mPoints.Count - 1);
+            if (mBattleLevelID[i] == UserModel.Instance.mUnlcokLevelID) onNext(point.mParentSke);
         }
     }
 }

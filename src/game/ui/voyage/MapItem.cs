@@ -5,15 +5,22 @@ public sealed class MapItem : Component
 {
     const float mAlpha = 0.6f;
 
-    /// <summary>What lies over the island: fog, a check mark, or the ring around the player's sea.</summary>
-    SceneObject[] mMapIcons;
+    /// <summary>The badge with the number, and its looks: locked, passed, the player's own.</summary>
+    Image mMapIcon;
+    Sprite[] mMapIcons;
+
+    /// <summary>What lies over the island in these three cases: fog, a check mark, a ring.</summary>
+    Image[] mCovers;
 
     /// <summary>The plates with the name: of a known sea, and of one that is still closed.</summary>
     SceneObject mLockImg, mUnlockImg;
     Text mLockTxt, mUnLockTxt, mIndex, mUnlockContentTxt;
     Figure mUnlockSk;
     int mChapterID;
-    bool mIslock, mIsOpened;
+    bool mIslock;
+
+    /// <summary>The fog has just lifted: a tap sends the player on his way.</summary>
+    bool mIsCanClickLand;
     Action<int, bool> mCallBack;
 
     /// <summary>The sea that this island stands for.</summary>
@@ -48,18 +55,19 @@ public sealed class MapItem : Component
     /// <summary>The fog lifts, and a moment later the sea has its name.</summary>
     public void Unlock()
     {
-        mMapIcons[0].GetComponentInChildren<Image>()!.TweenAlpha(0, 0.5f).EndWith(this);
+        mCovers[0].TweenAlpha(0, 0.5f).EndWith(this);
         mUnlockSk.Object.SetActive(true);
         mUnlockSk.Play("animation", loop: false);
         mUnlockSk.Speed = 1.25f;
-        mIsOpened = true;
+        mIsCanClickLand = true;
         AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
         new Sequence().EndWith(this).Call(0.5f, () => Show(2, isKnown: true, isHinted: false));
     }
 
     void Show(int icon, bool isKnown, bool isHinted)
     {
-        for (var i = 0; i < mMapIcons.Length; i++) mMapIcons[i].SetActive(i == icon);
+        mMapIcon.Sprite = mMapIcons[icon];
+        for (var i = 0; i < mCovers.Length; i++) mCovers[i].Object.SetActive(i == icon);
         mLockImg.SetActive(isKnown);
         mUnlockImg.SetActive(isHinted);
     }
@@ -74,7 +82,7 @@ public sealed class MapItem : Component
         }
         if (mIslock) mUnlockImg.SetActive(!mUnlockImg.ActiveSelf);
         if (mChapterIndex > mChapterID) Tip("请完成前置关卡");
-        else if (mIsOpened) Tip("请前往新海域");
+        else if (mIsCanClickLand) Tip("请前往新海域");
         else mCallBack(mChapterIndex, true);
     }
 

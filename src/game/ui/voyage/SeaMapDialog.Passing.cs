@@ -1,17 +1,24 @@
+using System.Numerics;
+
 namespace Dragonship.UI.Voyage;
 
 // A sea is cleared: it is celebrated, the ship goes to the next island, and a compass points the way.
 public sealed partial class SeaMapDialog
 {
     SceneObject mHaiYuSuQing;
-    MapCompass mLuoPanObj;
+
+    /// <summary>The island of the new sea, if there is one, and where the chart must lie to show it.</summary>
+    MapItem? oldTran;
+    Vector2 mOldVector;
 
     void PassChapter()
     {
-        var (passed, island) = isLastChapter ? (mUnlockChapterID, null) : (mUnlockChapterID - 1, FindIsland(mUnlockChapterID));
-        island?.SetOpening();
+        var passed = isLastChapter ? mUnlockChapterID : mUnlockChapterID - 1;
+        oldTran = isLastChapter ? null : FindIsland(mUnlockChapterID);
+        oldTran?.SetOpening();
         mCurContentRect.LocalScale = new(PassingScale);
         mCurContentRect.Rect!.AnchoredPosition = Centre(passed);
+        mOldVector = Centre(mUnlockChapterID);
         ShowSign(passed);
         mBackButton.SetActive(false);
         mIsCanClickLand = false;
@@ -21,9 +28,9 @@ public sealed partial class SeaMapDialog
                 mHaiYuSuQing.SetActive(true);
                 var words = mHaiYuSuQing.GetComponent<Figure>()!;
                 words.Play("animation", loop: false);
-                words.OnceCompleted(isLastChapter ? ComeHome : () => GoToIsland(island));
+                words.OnceCompleted(isLastChapter ? ComeHome : GoToIsland);
             });
-        if (!isLastChapter) passing.Call(4, mLuoPanObj.Appear);
+        if (!isLastChapter) passing.Call(4, ShowCompass);
     }
 
     /// <summary>Behind the last sea there is no way to point: the chart becomes the one of every day, whose panel says so.</summary>
@@ -38,15 +45,15 @@ public sealed partial class SeaMapDialog
         Slide(AbovePanel(mUnlockChapterID));
     }
 
-    void GoToIsland(MapItem? island)
+    void GoToIsland()
     {
         mHaiYuSuQing.SetActive(false);
         mSign.SetActive(false);
         Outside.TriggerCommand?.Invoke(GuideCommand.ChapterFinish);
-        mCurContentRect.TweenAnchored(Centre(mUnlockChapterID), 0.5f).EndWith(this).OnEnd(() =>
+        mCurContentRect.TweenAnchored(mOldVector, 0.5f).EndWith(this).OnEnd(() =>
         {
             ShowSign(mUnlockChapterID);
-            island?.Unlock();
+            oldTran?.Unlock();
         });
     }
 

@@ -5,8 +5,13 @@ public sealed class SeaMsgPoint : Component
 {
     const int Ahead = 0, Won = 1, Next = 2, Hidden = 3;
 
-    /// <summary>In the order of the constants above.</summary>
-    SceneObject[] mPointIcons;
+    /// <summary>The disc, and its looks in the order of the constants above.</summary>
+    Image mPointIcon;
+    Sprite[] mPointIcons;
+
+    /// <summary>What stands on it: the marks of the first three, and the question mark.</summary>
+    SceneObject[] mMarks;
+    SceneObject mWenHaoImg, mBossObj;
     Image mBossIcon;
     Text mChapterTxt;
 
@@ -16,10 +21,13 @@ public sealed class SeaMsgPoint : Component
     public void Init(Static_Chapter_t chapter, int index, int levelID, bool isBoss)
     {
         mChapterTxt.Value = $"{chapter.Id}-{index + 1}";
-        mBossIcon.Object.SetActive(isBoss);
+        mBossObj.SetActive(isBoss);
+        mPointIcon.Object.SetActive(!isBoss);
         if (isBoss) EngineHelper.UpdateSprite($"Common/ImageRes/Boss/{chapter.BossAvatar}.png", mBossIcon);
-        var state = isBoss ? -1 : GetState(chapter.Id, levelID);
-        for (var i = 0; i < mPointIcons.Length; i++) mPointIcons[i].SetActive(i == state);
+        var state = GetState(chapter.Id, levelID);
+        mPointIcon.Sprite = mPointIcons[state];
+        for (var i = 0; i < mMarks.Length; i++) mMarks[i].SetActive(i == state);
+        mWenHaoImg.SetActive(state == Hidden);
     }
 
     static int GetState(int chapterID, int levelID)

@@ -7,14 +7,16 @@ public sealed class TradeDialog : StopDialog
     SceneObject mBuyItemsRoot, mSellItemsRoot, mNoOwnGoodInfos;
     Text mShipCapacity;
     readonly List<TradeBuyItem> mBuyItems = [], mSellItems = [];
+    TradeInfo? mTradeInfo;
 
     protected override void OnStart() => Refresh();
 
     void Refresh()
     {
-        if (CurrentStop?.tradeInfo is not { } trade) return;
-        Fill(mBuyItems, mBuyItem, mBuyItemsRoot, trade.buyGoods, TradeBuyItem.Buy);
-        var held = trade.sellGoods.FindAll(good => UserModel.Instance.mDealGoodsIDs.GetValueOrDefault(good.propsID) > 0);
+        mTradeInfo = CurrentStop?.tradeInfo;
+        if (mTradeInfo == null) return;
+        Fill(mBuyItems, mBuyItem, mBuyItemsRoot, mTradeInfo.buyGoods, TradeBuyItem.Buy);
+        var held = mTradeInfo.sellGoods.FindAll(good => UserModel.Instance.mDealGoodsIDs.GetValueOrDefault(good.propsID) > 0);
         Fill(mSellItems, mSellItem, mSellItemsRoot, held, TradeBuyItem.Sell);
         mNoOwnGoodInfos.SetActive(held.Count == 0);
         mShipCapacity.Value = $"{GameFunction.GetCurCapacity()}/{GameFunction.GetMaxCapacity()}";

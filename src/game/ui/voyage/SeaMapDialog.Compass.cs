@@ -1,18 +1,20 @@
 namespace Dragonship.UI.Voyage;
 
-/// <summary>The compass that calls the player on to the next sea; its needle swings until it is tapped.</summary>
-public sealed class MapCompass : Component
+// The compass that calls the player on to the next sea; its needle swings until it is tapped.
+public sealed partial class SeaMapDialog
 {
     /// <summary>Degrees from one end of the swing to the other.</summary>
     const float mPinchAngle = 60;
 
-    SceneObject mLuoPanBg, mLuoPanImg, mLuoPanTxt, mLuoPanTran;
+    SceneObject mLuoPanObj, mLuoPanBg, mLuoPanImg, mLuoPanTxt, mLuoPanTran;
     Image mLuoPanHighLight;
     float mCompassRotateSpeed = 10, mShipCompassAngle;
+    bool mIsRotating;
 
-    public void Appear()
+    void ShowCompass()
     {
-        Object.SetActive(true);
+        mLuoPanObj.SetActive(true);
+        mIsRotating = true;
         var light = mLuoPanHighLight.Object;
         mLuoPanBg.LocalScale = new(1, 0);
         mLuoPanImg.LocalScale = mLuoPanTxt.LocalScale = light.LocalScale = default;
@@ -29,6 +31,8 @@ public sealed class MapCompass : Component
 
     protected override void OnFrame(float time)
     {
+        base.OnFrame(time);
+        if (!mIsRotating) return;
         mShipCompassAngle = Math.Clamp(mShipCompassAngle + mCompassRotateSpeed * time, -mPinchAngle / 2, mPinchAngle / 2);
         if (Math.Abs(mShipCompassAngle) >= mPinchAngle / 2) mCompassRotateSpeed = Math.Abs(mCompassRotateSpeed) * -Math.Sign(mShipCompassAngle);
         mLuoPanTran.LocalRotation = mShipCompassAngle;
