@@ -119,6 +119,30 @@ public sealed class CrewJobTests : IDisposable
     }
 
     [Fact]
+    public void A_stroll_goes_where_it_is_sent_and_round_corners_without_losing_a_step()
+    {
+        crew.SetPosWithOutZ(new(0, 0, 0));
+        crew.StartSaunter(0.1f, 0);
+        crew.mLineMoveMsg.Add(new(0.1f, 1, 0));
+
+        crew.UpdateAI(0.5f / crew.GetMoveSpeed());
+        Assert.InRange(GameFunction.getDistanceByPoint(crew.Pos, new(0.1f, 0.4f, 0)), 0, 0.001f);
+        Assert.Equal(90, crew.CurFaceAngle, 0.1f);
+        SeaGame.Until(crew.IsNotHaveAction, 3);
+        Assert.Equal((0.1f, 1f), (crew.Pos.X, crew.Pos.Y));
+    }
+
+    [Fact]
+    public void A_walk_that_begins_on_arrival_has_its_own_end()
+    {
+        var isThere = false;
+        crew.CurCrewActionType = CrewActionType.Goto;
+        crew.WalkTo(new(0, 0, 0), false, () => crew.WalkTo(new(1, 0, 0), false, () => isThere = true));
+        SeaGame.Until(() => isThere, 10);
+        Assert.Equal(1, crew.Pos.X);
+    }
+
+    [Fact]
     public void Who_has_no_post_waits_and_then_strolls()
     {
         crew.mWaitTimer = 1;

@@ -33,6 +33,34 @@ public class ShipLooksTests
         Assert.Empty(ship.Faults);
     }
 
+    [Theory]
+    [InlineData(ShipBuildType.Rudder, "helm"), InlineData(ShipBuildType.SalvageHold, "salvagehold"), InlineData(ShipBuildType.Turret4, "gun4")]
+    [InlineData(ShipBuildType.Armor, "site3"), InlineData((ShipBuildType)2001, "site1")] // a cabin
+    public void A_site_opens_where_the_thing_will_stand(ShipBuildType type, string place)
+    {
+        using var ship = new TestShip(3, crew: 0);
+        var site = SeaGame.Scene.CreateBuildingEventUnit(default, 0, 1, (int)type)!;
+        World.Run(0.1f);
+        var drawn = SeaGame.Ship.mShipComponent.mPlaces.Single(one => one.Name == place);
+        Assert.InRange(GameFunction.getDistanceByPoint(site.BattleBaseObjectUnit!.mObj.Position, drawn.Position), 0, 0.05f);
+        Assert.Equal(place + "_stand", site.mStandObject!.Name);
+    }
+
+    [Fact]
+    public void A_facility_that_is_missing_on_deck_comes_with_the_next_upgrade_and_no_other_comes_twice()
+    {
+        using var ship = new TestShip(4, crew: 0);
+        static List<ShipBuildType> OnDeck() => [.. SeaGame.Manager.mBattleObjectList.OfType<BattleBuildingObjectData>().Select(one => one.mShipBuildType).Order()];
+        var all = OnDeck();
+        BattleManager.Clear(SeaGame.Ship.mBuildingCookData!);
+        World.Run(0.1f);
+        Assert.DoesNotContain(ShipBuildType.Food, OnDeck());
+
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_BUILD_SHIP, ShipBuildType.Deck);
+        Assert.Equal(all, OnDeck());
+        Assert.Contains(SeaGame.Ship.mBuildingCookData, SeaGame.Manager.mBattleObjectList);
+    }
+
     [Fact]
     public void A_promotion_brings_the_new_ship_with_everything_on_its_new_places()
     {

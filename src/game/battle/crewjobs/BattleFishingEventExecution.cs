@@ -19,6 +19,12 @@ public sealed class BattleFishingEventExecution : BattleWorkExecution
 
     void FinishGoToFishing() => ArriveAt(mTargetFishingData);
 
+    protected override void Begin()
+    {
+        base.Begin();
+        Move(mTargetFishingData);
+    }
+
     protected override void Work(float time)
     {
         Ship.mFishingCurClickNum += Attribute(AttributeType.CrewMembersIncreaseFishingChargingValue) * Efficiency * time;

@@ -19,6 +19,12 @@ public sealed class BattleFoodEventExecution : BattleWorkExecution
 
     void FinishGoToFood() => ArriveAt(mTargetFoodData);
 
+    protected override void Begin()
+    {
+        base.Begin();
+        Move(mTargetFoodData);
+    }
+
     protected override void Work(float time)
     {
         Ship.mFoodCurClickNum += Attribute(AttributeType.CrewMembersIncreaseTheChargingValueOfCooking) * Efficiency * time;

@@ -7,7 +7,10 @@ public sealed partial class BattleShipObjectData
 {
     const float EntranceX = -10, CrossingSpeed = 3, CoverX = 3, CoverTime = 1;
 
-    bool mIsEnter, mIsExit, isCovered;
+    enum Crossing { Start, Open, Covered, Over }
+
+    bool mIsEnter, mIsExit;
+    Crossing mEnterState, mExitState;
     float mExitTimer;
     int mExitMutiNum = 1;
 
@@ -15,7 +18,7 @@ public sealed partial class BattleShipObjectData
     public void StartEnter()
     {
         SetPosWithOutZ(new(EntranceX, 0, 0));
-        mIsEnter = true;
+        (mIsEnter, mEnterState) = (true, Crossing.Start);
     }
 
     public void EndEnter() => mIsEnter = false;
@@ -26,29 +29,45 @@ public sealed partial class BattleShipObjectData
     public void StartExit(int num)
     {
         SetPosWithOutZ(Vector3.Zero);
-        (mIsExit, isCovered, mExitTimer, mExitMutiNum) = (true, false, 0, num);
+        (mIsExit, mExitState, mExitTimer, mExitMutiNum) = (true, Crossing.Start, 0, num);
     }
 
     void UpdateEnter(float time)
     {
-        ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
-        if (Pos.X < 0) return;
-        SetPosWithOutZ(Vector3.Zero);
-        EndEnter();
+        if (mEnterState == Crossing.Open) ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
+        switch (mEnterState)
+        {
+            case Crossing.Start:
+                mEnterState = Crossing.Open;
+                break;
+            case Crossing.Open when Pos.X >= 0:
+                SetPosWithOutZ(Vector3.Zero);
+                mEnterState = Crossing.Over;
+                break;
+            case Crossing.Over:
+                EndEnter();
+                break;
+        }
     }
 
     void UpdateExit(float time)
     {
-        ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
-        if (isCovered)
+        if (mExitState is Crossing.Open or Crossing.Covered) ChangePosWithOutZ(new(CrossingSpeed * time, 0, 0));
+        switch (mExitState)
         {
-            mExitTimer += time;
-            if (mExitTimer >= CoverTime) EndExit();
-        }
-        else if (Pos.X >= CoverX)
-        {
-            isCovered = true;
-            TransitionScene.Instance.DoMaskOut(null);
+            case Crossing.Start:
+                mExitState = Crossing.Open;
+                break;
+            case Crossing.Open when Pos.X >= CoverX:
+                mExitState = Crossing.Covered;
+                TransitionScene.Instance.DoMaskOut(null);
+                break;
+            case Crossing.Covered when (mExitTimer += time) >= CoverTime:
+                mExitState = Crossing.Over;
+                break;
+            case Crossing.Over:
+                EndExit();
+                break;
         }
     }
 

@@ -76,6 +76,6 @@ public sealed class ShipTurretComponent : CustomBehaviour
         moves[(pos, end)] = new Sequence()
             .Insert(0, pip.TweenAlpha(end, FadeTime))
             .Insert(0, pip.Object.TweenScale(2, SwellTime))
-            .Insert(SwellTime, pip.Object.TweenScale(1, SettleTime));
+            .Insert(SwellTime, pip.Object.TweenScale(end, SettleTime));
     }
 }
