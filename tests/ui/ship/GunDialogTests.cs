@@ -76,6 +76,28 @@ public sealed class GunDialogTests
         yard.Expect("装弹耗能");
     }
 
+    [Fact]
+    public void The_parchment_rolls_up_before_the_choice_shows_and_a_hasty_finger_does_not_undo_it()
+    {
+        using var yard = new Shipyard(Constant.GunDialog, prepare: () => Shipyard.Slot(1).gunLevel = 3);
+        var parchment = ScreenReader.Find("Parchment").Single().Rect!;
+        var (top, height) = (parchment.OffsetMax.Y, parchment.Height);
+        var button = ScreenReader.Find("Change").Single().Rect!.WorldCenter;
+
+        yard.Tap(button).Wait(0.1f).ExpectNot("OnBoard");
+        Assert.InRange(parchment.Height, 269, height - 1);
+        yard.Wait(0.2f).Tap(button).Wait(1).Expect("换好了");
+        Assert.Equal((top, ScreenReader.Find("Compare").Single().Rect!.Height), (MathF.Round(parchment.OffsetMax.Y), MathF.Round(parchment.Height)));
+
+        var list = ScreenReader.Find("Changing/Guns").Single();
+        list.GetComponent<ChangeGunDialog>()!.CloseAnim();
+        yard.Wait(0.3f);
+        Assert.True(list.Position.Y < 0);
+        list.GetComponent<ChangeGunDialog>()!.OpenAnim();
+        yard.Wait(0.3f).Tap("Worse").Tap("Done").Wait(0.6f).Expect("炮位属性").ExpectNot("换好了");
+        Assert.Equal(height, parchment.Height, 0.1f);
+    }
+
     [Theory]
     [InlineData(Constant.GunDialog, 1000, "升级", 1)]
     [InlineData(Constant.GunDialog, 0, "建造", 0)]

@@ -8,18 +8,25 @@ public sealed class ChangeGunDialog : Component
     SceneObject mGunItem, mChangeGunParent;
     Image mGunQulityImg;
 
+    /// <summary>For those who want the list to slide in and out by itself.</summary>
+    SceneObject mContentBg, mStarTran, mEndTran;
+    SceneObject? mBgObj;
+
     /// <summary>Further ones than the page needs are kept for the next page.</summary>
     readonly List<GunItem> mChangeGunItemList = [];
     Action<string>? mCallBack;
     string mSelectGunID = "";
     int mCurQuality, mMaxQuality;
+    Sequence? slide;
 
     static int WorstQuality => StaticDataInterface.GunType.GetAllGunQualitys().DefaultIfEmpty((int)QualityType.Q107).Max();
 
+    Slide[] Parts => [new(mContentBg, mStarTran, mEndTran)];
+
     /// <summary>Opens the page of this gun and marks it.</summary>
-    public void Init(string gunID, Action<string> callBack)
+    public void Init(string gunID, Action<string> calllBack)
     {
-        (mSelectGunID, mCallBack) = (gunID, callBack);
+        (mSelectGunID, mCallBack) = (gunID, calllBack);
         mMaxQuality = StaticDataInterface.GunType.GetMaxQuality();
         InitByQuality(StaticDataInterface.GunType.GetGunTypeData(gunID)?.Quality ?? WorstQuality);
     }
@@ -27,17 +34,20 @@ public sealed class ChangeGunDialog : Component
     void InitByQuality(int quality)
     {
         mCurQuality = quality;
-        GunPictures.Show($"QualityImages/txt_pin_{quality}", mGunQulityImg);
+        GunPictures.ShowQuality(quality, mGunQulityImg);
+        foreach (var item in mChangeGunItemList) item.Object.SetActive(false);
         var guns = StaticDataInterface.GunType.GetGunDatasByQuality(quality);
-        var count = Math.Max(guns.Count, CellsOfPage);
-        while (mChangeGunItemList.Count < count) mChangeGunItemList.Add(mGunItem.Instantiate(mChangeGunParent).GetComponent<GunItem>()!);
-        for (var i = 0; i < mChangeGunItemList.Count; i++)
-        {
-            mChangeGunItemList[i].Object.SetActive(i < count);
-            if (i < guns.Count) mChangeGunItemList[i].InitChangeGun(guns[i].ID, OnGunItemClick);
-            else mChangeGunItemList[i].SetEmpty();
-        }
+        foreach (var gun in guns) GetAvailableGunItem().InitChangeGun(gun.ID, OnGunItemClick);
+        for (var i = guns.Count; i < CellsOfPage; i++) GetAvailableGunItem().SetEmpty();
         ShowSelectFlag(mSelectGunID);
+    }
+
+    GunItem GetAvailableGunItem()
+    {
+        var item = mChangeGunItemList.Find(cell => !cell.Object.ActiveSelf);
+        if (item == null) mChangeGunItemList.Add(item = mGunItem.Instantiate(mChangeGunParent).GetComponent<GunItem>()!);
+        item.Object.SetActive(true);
+        return item;
     }
 
     /// <summary>Marks a gun, which is no news from then on.</summary>
@@ -45,14 +55,10 @@ public sealed class ChangeGunDialog : Component
     {
         mSelectGunID = gunID;
         UserModel.Instance.ClearNewGunRed(gunID);
-        foreach (var item in mChangeGunItemList)
-        {
-            item.ShowSelectFlag(item.GunID == gunID);
-            item.SetGunRed();
-        }
+        foreach (var item in mChangeGunItemList) item.ShowSelectFlag(gunID);
     }
 
-    void OnGunItemClick(GunItem item) => mCallBack?.Invoke(item.GunID);
+    void OnGunItemClick(string gunID) => mCallBack?.Invoke(gunID);
 
     [ButtonCall]
     public void ButtonRight() => TurnTo(Math.Max(mCurQuality - 1, mMaxQuality));
@@ -64,12 +70,19 @@ public sealed class ChangeGunDialog : Component
     {
         AudioManager.Instance.PlayDefaultClickSound();
         InitByQuality(quality);
-        if (GetMaxGunID(quality) is { } gun) mCallBack?.Invoke(gun);
+        if (GunDialog.GetMaxGunID(quality, isConditionTrue: false) is { } gun) mCallBack?.Invoke(gun);
     }
 
-    /// <summary>The best gun that can be mounted now; with a quality, the best that is not better than that.</summary>
-    public static string? GetMaxGunID(int quality = 0) =>
-        StaticDataInterface.GunType.Rows.Where(gun => gun.Quality >= quality && IsGunCanOnWar(gun.ID)).MinBy(gun => gun.Quality)?.ID;
+    public void OpenAnim()
+    {
+        slide?.Kill();
+        slide = Slide.In(Parts);
+    }
 
-    static bool IsGunCanOnWar(string gunID) => UserModel.Instance.mMyGunInfos.ContainsKey(gunID) && GunItem.GetFreeMounts(gunID).Free > 0;
+    public void CloseAnim()
+    {
+        mBgObj?.SetActive(false);
+        slide?.Kill();
+        slide = Slide.Out(Parts);
+    }
 }

@@ -5,12 +5,23 @@ namespace Dragonship.UI.Ship;
 // What the chosen gun can do, and what its next level costs.
 public sealed partial class GunDialog
 {
-    NewGunItemMsg mGunMsg;
+    Image mFrameImg, mGunIcon, mGunQualityImg, mGunTypeImg, mGunAptitudeIDIcon;
+    Text mGunName, mGunLVTxt, mGunTypeTxt, mGunDes;
+
+    /// <summary>By gun type, from 1.</summary>
+    Color[] mGunTypeTxtColor32s;
+    Color[] mGunTypeOutlineColor32s = [];
+
+    /// <summary>For a template that has damage and speed beside the name as well.</summary>
+    Text? mGunBaseHurt, mFeature;
     CountUp mBaseHurt;
-    Text mGunDes, mFeatureTxt, mStartBulletCount, mMaxBulletCount, mEnergyTxt, mSpecailAttLabelTxt, mSpecialAttrTxt, mGunUpLVReminTxt;
+    Text mGunDesTxt, mFeatureTxt, mStartBulletCount, mMaxBulletCount, mEnergyTxt, mSpecailAttLabelTxt, mSpecialAttrTxt, mGunUpLVReminTxt;
     SceneObject mSpecialAttrObj, mGoodsObj, mBtnReds, mChangeGunBtnBlackImg;
     GoodsItem[] mPropIcon;
     Text[] mPropTxts;
+
+    /// <summary>Lit by its own <see cref="RedTipWidget"/>.</summary>
+    SceneObject? mChangeGunRed;
 
     /// <summary>One of these stands below: what the player can do with the slot, or why not.</summary>
     SceneObject mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel;
@@ -21,12 +32,18 @@ public sealed partial class GunDialog
     /// <summary>For a template that tells more in the same place.</summary>
     SceneObject? mGunMoreDes2, mGunTypeObj, mGunBackBtn;
 
-    void UpdateGunDes(GunInfo slot)
+    void UpdateGunDes(string gunID)
     {
-        if (StaticDataInterface.GunType.GetGunTypeData(slot.gunID) is not { } gun || StaticDataInterface.GunUpLevel.GetGunData(slot.gunLevel) is not { } level) return;
-        mGunMsg.Init(slot.gunSlot, slot.gunID);
+        var slot = Slots[mSelectSlotIndex];
+        if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun || StaticDataInterface.GunUpLevel.GetGunData(slot.gunLevel) is not { } level) return;
+        mGunName.Value = gun.Name;
+        mGunLVTxt.Value = $"Lv.{slot.gunLevel}";
         mGunDes.Value = gun.Describes;
-        ShowGunAttributeInfo(gun, slot.gunLevel);
+        mGunBaseHurt?.Value = GameFunction.GetScienceNumberNormalFont(GetAttack(gun));
+        mFeature?.Value = GetSpeed(gun);
+        GunPictures.ShowGun(gun, mFrameImg, mGunIcon, mGunAptitudeIDIcon);
+        GunPictures.ShowQuality(gun.Quality, mGunQualityImg);
+        GunPictures.ShowType(gun, mGunTypeImg, mGunTypeTxt, mGunTypeTxtColor32s, mGunTypeOutlineColor32s);
 
         var isLast = slot.gunLevel >= StaticDataInterface.GunUpLevel.GetGunMaxLevel();
         mGoodsObj.SetActive(!isLast);
@@ -34,7 +51,7 @@ public sealed partial class GunDialog
         var isReached = UserModel.Instance.mUnlockChapterID >= level.UnlcokChapterID;
         mGunUpLVReminTxt.Value = isReached || slot.gunLevel == 0 ? "" : $"通过第{level.UnlcokChapterID - 1}章可升级";
         mChangeGunBtnBlackImg.SetActive(!GameFunction.IsUnlockFunctionGunChange(false));
-        mBtnReds.SetActive(isEnough && isReached && !isLast);
+        mBtnReds.SetActive(mGunItems[mSelectSlotIndex - 1].isCanUpLV);
         ShowButton(slot.gunLevel == 0 ? BattleManager.Instance.IsBuilding(BuildingSites.GetTurret(slot.gunSlot)) ? mButtonBuilding : mButtonBuild
             : !isReached ? mButtonDisUpLevel
             : isLast ? mButtonMaxLevel
@@ -42,11 +59,17 @@ public sealed partial class GunDialog
             : mButtonNoUpLevel);
     }
 
-    void ShowGunAttributeInfo(Static_GunType_t gun, int level)
+    long GetAttack(Static_GunType_t gun) =>
+        (long)GameFunction.GetGunAttack(gun.ID, Slots[mSelectSlotIndex].gunLevel, UserModel.Instance.mMyGunInfos.GetValueOrDefault(gun.ID)?.gunAptitude ?? 1, true);
+
+    static string GetSpeed(Static_GunType_t gun) => GameFunction.GetHeroAttackSpeedDes(Utils.IntParseByString(gun.Feature));
+
+    void ShowGunAttributeInfo(string gunID)
     {
-        var aptitude = UserModel.Instance.mMyGunInfos.GetValueOrDefault(gun.ID)?.gunAptitude ?? 1;
-        mBaseHurt.Show((long)GameFunction.GetGunAttack(gun.ID, level, aptitude, true));
-        mFeatureTxt.Value = GameFunction.GetHeroAttackSpeedDes(Utils.IntParseByString(gun.Feature));
+        if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun) return;
+        mGunDesTxt.Value = gun.Describes;
+        mBaseHurt.Show(GetAttack(gun));
+        mFeatureTxt.Value = GetSpeed(gun);
         mStartBulletCount.Value = $"{gun.StartBulletCount}";
         mMaxBulletCount.Value = $"{gun.MaxBulletCount}";
         mEnergyTxt.Value = gun.Energy.ToString(CultureInfo.InvariantCulture);
@@ -57,7 +80,7 @@ public sealed partial class GunDialog
 
     void ShowMore()
     {
-        if (!Slots.TryGetValue(mSelectSlotIndex, out var slot) || !UserModel.Instance.mMyGunInfos.TryGetValue(isChanging ? mSelectChangeGunID : slot.gunID, out var gun)) return;
+        if (!Slots.TryGetValue(mSelectSlotIndex, out var slot) || !UserModel.Instance.mMyGunInfos.TryGetValue(isChanging ? mSelectChangeGunID : mOnWarGunID, out var gun)) return;
         // The key says slot, but the screen wants its level.
         DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
     }

@@ -6,9 +6,18 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
     /// <summary>In the order of the slots.</summary>
     GunItem[] mGunItems;
     Button mExchangeGunBtn;
-    Figure mUpLevelEffect;
+    SceneObject mUpLevelEffect;
 
+    /// <summary>The top bar and the panel, each with the marks that it slides between.</summary>
+    SceneObject mContentBg, mStarTran, mEndTran, mDownBgTran, mDownStartTran, mDownEndTran;
+    SceneObject? mBgObj;
+
+    readonly List<Figure> mUpSkeletonGList = [];
     int mSelectSlotIndex = 1;
+    string mOnWarGunID = "";
+    Sequence? motion;
+
+    Slide[] Parts => [new(mContentBg, mStarTran, mEndTran), new(mDownBgTran, mDownStartTran, mDownEndTran)];
 
     static OrderedDictionary<int, GunInfo> Slots => UserModel.Instance.mGunSlotInfos;
     static void Tip(string text) => DialogManager.Instance.AddTipDialog(text);
@@ -23,11 +32,12 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
     /// <summary>The crew may finish a gun meanwhile, and what the player gets may pay for the next level. A swap of the sides has its own moment for this.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (mExchangeGunBtn.Interactable) InitGun();
+        if (mExchangeGunBtn.Interactable) RefreshAll();
     }
 
     protected override void OnStart()
     {
+        OpenAnim();
         InitGun();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunDialog/DebugButtons.prefab", Object);
     }
@@ -40,27 +50,32 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             mGunItems[i].Init(i + 1, OnSelectGunItem, DownWarGun);
             mGunItems[i].DownWarBtnState(isChanging);
         }
-        Select(mSelectSlotIndex);
+        OnSelectGunItem(mSelectSlotIndex, Slots.GetValueOrDefault(mSelectSlotIndex)?.gunID ?? "", isClick: false);
     }
 
-    void OnSelectGunItem(GunItem item)
+    public void RefreshAll() => InitGun();
+
+    void OnSelectGunItem(int slotIndex, string gunID, bool isClick)
     {
-        if (!Slots.TryGetValue(item.SlotIndex, out var slot))
+        if (!Slots.TryGetValue(slotIndex, out var slot))
         {
-            if (StaticDataInterface.ShipData.GetShipDataByGunCount(item.SlotIndex) is { } ship) Tip($"船只类型达到{ship.Name}解锁");
+            if (isClick && StaticDataInterface.ShipData.GetShipDataByGunCount(slotIndex) is { } ship) Tip($"船只类型达到{ship.Name}解锁");
         }
         else if (isChanging && slot.gunLevel == 0) Tip("请先建造该火炮");
-        else Select(item.SlotIndex);
+        else Select(slotIndex, gunID);
     }
 
-    void Select(int slotIndex)
+    void Select(int slotIndex, string gunID)
     {
-        if (!Slots.TryGetValue(slotIndex, out var slot)) return;
-        mSelectSlotIndex = slotIndex;
-        foreach (var item in mGunItems) item.ShowSelectFlag(item.SlotIndex == slotIndex);
-        mNewGunItemMsg1.Init(slotIndex, slot.gunID);
-        if (isChanging) UpDataGunPower();
-        else UpdateGunDes(slot);
+        (mSelectSlotIndex, mOnWarGunID) = (slotIndex, gunID);
+        foreach (var item in mGunItems) item.ShowSelectFlag(slotIndex);
+        mNewGunItemMsg1.Init(slotIndex, gunID);
+        if (isChanging) UpDataGunPower(slotIndex, mSelectChangeGunID);
+        else
+        {
+            UpdateGunDes(gunID);
+            ShowGunAttributeInfo(gunID);
+        }
     }
 
     [ButtonCall]
@@ -81,11 +96,18 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
             case "exchangeGun": ExchangeGun(); break;
             case "MoreDes": ShowMore(); break;
             case "Back": LeaveMore(); break;
-            case "Close":
-                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
-                GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
-                break;
+            case "Close": CloseAnim(); break;
         }
+    }
+
+    public void OpenAnim() => motion = Slide.In(Parts);
+
+    public void CloseAnim()
+    {
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
+        mBgObj?.SetActive(false);
+        motion?.Kill();
+        motion = Slide.Close(this, Parts);
     }
 
     void OnLevelUp(int result)
@@ -97,11 +119,15 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
         PlayUpLevelAnim();
     }
 
+    // Quick taps shine together, in front of all cells.
     void PlayUpLevelAnim()
     {
-        mUpLevelEffect.Object.SetActive(true);
-        mUpLevelEffect.Object.Position = new(mGunItems[mSelectSlotIndex - 1].Object.Rect!.WorldCenter, 0);
-        mUpLevelEffect.Play("animation");
+        var shine = mUpSkeletonGList.FindLast(effect => !effect.Object.ActiveSelf);
+        if (shine == null) mUpSkeletonGList.Add(shine = mUpLevelEffect.Instantiate(Object).GetComponent<Figure>()!);
+        shine.Object.SetActive(true);
+        shine.Object.Position = new(mGunItems[mSelectSlotIndex - 1].mSkeletonGTran.Rect!.WorldCenter, 0);
+        shine.Play("animation", false);
+        shine.OnceCompleted(() => shine.Object.SetActive(false));
     }
 
     /// <summary>Swaps the guns of the upper and the lower side. They change while their cells are small.</summary>

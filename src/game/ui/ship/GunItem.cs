@@ -3,18 +3,31 @@ namespace Dragonship.UI.Ship;
 /// <summary>A gun's cell: one of the ship's slots, or a gun to choose for a slot.</summary>
 public sealed class GunItem : Component, IMessageHandler
 {
-    const float LockedAlpha = 0.35f, EmptyAlpha = 0.4f;
+    const float LockedAlpha = 0.35f;
 
-    Image mGround, mQualityBg, mGunIcon, mGunAptitudeIDIcon;
+    Image mQualityBg, mGunIcon, mGunAptitudeIDIcon;
     Text mGunLevel, mOnWarCount;
-    SceneObject mHaveGunObj, mOnWarCountObj, mLockRoot, mGunRed, mGunChooseLight, mDownWarGunBtn;
+    SceneObject mHaveGunObj, mEmptyGunObj, mOnWarCountObj, mLockRoot, mUnLockRoot, mGunRed, mDownWarGunBtn;
 
-    bool mIsChangeGun;
-    Action<GunItem>? mChooseCallBack, mDownWarGunCallBack;
+    /// <summary>Marks the chosen slot, and the chosen gun.</summary>
+    SceneObject mGunChooseLight, mChangeGunChooseLight;
 
-    /// <summary>The number of a slot, from 1.</summary>
-    public int SlotIndex { get; private set; }
-    public string GunID { get; private set; } = "";
+    /// <summary>Where a new level shines.</summary>
+    public SceneObject mSkeletonGTran;
+
+    int mSlotIndex;
+    string mGunID = "";
+    GunInfo? mGunInfo;
+    bool mIsChangeGun, mIsEmpty;
+    Action<int, string, bool>? mChooseCallBack;
+    Action<int, GunInfo?>? mDownWarGunCallBack;
+    Action<string>? mChangeItemCallBack;
+
+    /// <summary>Whether the slot can go up a level now.</summary>
+    public bool isCanUpLV { get; private set; }
+
+    /// <summary>Whether it takes a larger ship to have this slot.</summary>
+    bool mNullGun => mGunInfo == null;
 
     protected override void OnCreate()
     {
@@ -28,23 +41,30 @@ public sealed class GunItem : Component, IMessageHandler
 
     // ---- a slot
 
-    public void Init(int slotIndex, Action<GunItem> callBack, Action<GunItem> downWarGunCallBack)
+    public void Init(int slotIndex, Action<int, string, bool> callBack, Action<int, GunInfo?> downWarGunCallBack)
     {
-        (SlotIndex, mChooseCallBack, mDownWarGunCallBack) = (slotIndex, callBack, downWarGunCallBack);
-        var slot = UserModel.Instance.mGunSlotInfos.GetValueOrDefault(slotIndex);
-        ShowGun(slot?.gunID ?? StaticDataInterface.GunType.GetStartGunTypeData()?.ID, slot != null);
-        mGunLevel.Value = slot == null ? "未开放" : $"Lv.{slot.gunLevel}";
+        (mSlotIndex, mChooseCallBack, mDownWarGunCallBack) = (slotIndex, callBack, downWarGunCallBack);
+        InitGunInfo();
+    }
+
+    public void InitGunInfo()
+    {
+        mGunInfo = UserModel.Instance.mGunSlotInfos.GetValueOrDefault(mSlotIndex);
+        ShowGun(mGunInfo?.gunID ?? StaticDataInterface.GunType.GetStartGunTypeData()?.ID, !mNullGun);
+        mGunLevel.Value = mGunInfo == null ? "未开放" : $"Lv.{mGunInfo.gunLevel}";
         SetGunRed();
     }
 
+    public void ShowSelectFlag(int slotIndex) => mGunChooseLight.SetActive(slotIndex == mSlotIndex);
+
     /// <summary>Shows or hides the button that takes the gun down; a slot that the ship does not have has none.</summary>
-    public void DownWarBtnState(bool isOpen) => mDownWarGunBtn.SetActive(isOpen && UserModel.Instance.mGunSlotInfos.ContainsKey(SlotIndex));
+    public void DownWarBtnState(bool isOpen) => mDownWarGunBtn.SetActive(isOpen && !mNullGun);
 
     // ---- a gun to choose
 
-    public void InitChangeGun(string gunID, Action<GunItem> callBack)
+    public void InitChangeGun(string gunID, Action<string> callBack)
     {
-        (mIsChangeGun, mChooseCallBack) = (true, callBack);
+        (mIsChangeGun, mIsEmpty, mChangeItemCallBack) = (true, false, callBack);
         var isOwned = UserModel.Instance.mMyGunInfos.ContainsKey(gunID);
         ShowGun(gunID, isOwned);
         mGunLevel.Value = "";
@@ -57,11 +77,16 @@ public sealed class GunItem : Component, IMessageHandler
     /// <summary>Only fills up the page.</summary>
     public void SetEmpty()
     {
-        (mIsChangeGun, mChooseCallBack, GunID) = (true, null, "");
+        (mIsChangeGun, mIsEmpty, mGunID) = (true, true, "");
         mHaveGunObj.SetActive(false);
-        mGround.Color = Color.White.WithAlpha(EmptyAlpha);
-        mGunRed.SetActive(false);
-        ShowSelectFlag(false);
+        mEmptyGunObj.SetActive(true);
+        SetGunRed();
+    }
+
+    public void ShowSelectFlag(string gunID)
+    {
+        mChangeGunChooseLight.SetActive(gunID == mGunID);
+        SetGunRed();
     }
 
     /// <summary>On how many more slots this gun may stand, and on how many in all.</summary>
@@ -81,38 +106,39 @@ public sealed class GunItem : Component, IMessageHandler
 
     // ----
 
-    public void ShowSelectFlag(bool isSelected) => mGunChooseLight.SetActive(isSelected);
-
     /// <summary>A slot calls when it can go up a level, a gun while it is new.</summary>
-    public void SetGunRed() =>
-        mGunRed.SetActive(mIsChangeGun ? UserModel.Instance.mNewGunRedIds.GetValueOrDefault(GunID) : GameFunction.GunIsUp(SlotIndex, false));
+    public void SetGunRed()
+    {
+        isCanUpLV = !mIsChangeGun && GameFunction.GunIsUp(mSlotIndex, false);
+        mGunRed.SetActive(mIsChangeGun ? UserModel.Instance.mNewGunRedIds.GetValueOrDefault(mGunID) : isCanUpLV);
+    }
 
     void ShowGun(string? gunID, bool isOpen)
     {
         if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun) return;
-        GunID = gun.ID;
+        mGunID = gun.ID;
         mHaveGunObj.SetActive(true);
-        mGround.Color = Color.White;
+        mEmptyGunObj.SetActive(false);
         mLockRoot.SetActive(!isOpen);
+        mUnLockRoot.SetActive(isOpen);
         GunPictures.ShowGun(gun, mQualityBg, mGunIcon, mGunAptitudeIDIcon);
         mGunIcon.Color = Color.White.WithAlpha(isOpen ? 1 : LockedAlpha);
-        if (isOpen) return;
-        GunPictures.Show("QualityImages/img_tongyong_daojudi0", mQualityBg);
-        mGunAptitudeIDIcon.Object.SetActive(false);
+        if (!isOpen) GunPictures.Show("QualityImages/img_tongyong_daojudi0", mQualityBg);
     }
 
     [ButtonCall]
     public void ButtonClick()
     {
-        if (mChooseCallBack == null) return;
+        if (mIsEmpty) return;
         AudioManager.Instance.PlayDefaultClickSound();
-        mChooseCallBack(this);
+        if (mIsChangeGun) mChangeItemCallBack?.Invoke(mGunID);
+        else mChooseCallBack?.Invoke(mSlotIndex, mGunID, true);
     }
 
     [ButtonCall]
     public void ButtonDownWar()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        mDownWarGunCallBack?.Invoke(this);
+        mDownWarGunCallBack?.Invoke(mSlotIndex, mGunInfo);
     }
 }

@@ -12,18 +12,15 @@ public sealed class NewGunItemMsg : Component
 
     string mGunID = "";
 
-    public void Init(int slotIndex, string gunID)
+    public void Init(int soltIndex, string gunID)
     {
         if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun) return;
         mGunID = gunID;
         mGunName.Value = gun.Name;
-        mGunLVTxt.Value = $"Lv.{UserModel.Instance.mGunSlotInfos.GetValueOrDefault(slotIndex)?.gunLevel ?? 0}";
-        mGunTypeTxt.Value = GameFunction.GetGunTypeName((GunType)gun.GunType);
-        mGunTypeTxt.Color = mGunTypeTxtColor32s[gun.GunType - 1];
-        mGunTypeTxt.OutlineColor = mGunTypeOutlineColor32s.ElementAtOrDefault(gun.GunType - 1);
+        mGunLVTxt.Value = $"Lv.{UserModel.Instance.mGunSlotInfos.GetValueOrDefault(soltIndex)?.gunLevel ?? 0}";
         GunPictures.ShowGun(gun, mFrameImg, mGunIcon, mGunAptitudeIDIcon);
-        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mGunQualityImg);
-        GunPictures.Show($"GunType/img_huopao_leixing_{gun.GunType}", mGunTypeImg);
+        GunPictures.ShowQuality(gun.Quality, mGunQualityImg);
+        GunPictures.ShowType(gun, mGunTypeImg, mGunTypeTxt, mGunTypeTxtColor32s, mGunTypeOutlineColor32s);
     }
 
     /// <summary>Tells more about a gun that the player owns.</summary>

@@ -17,7 +17,7 @@ public sealed class OnWarItem : Component, IMessageHandler
     public void MessageCallbackHandler(string route, object? msg) => UpdateOnWarHero(mGunnerUID);
 
     public void Init() => UpdateInfo(mGunnerUID);
-    public void GunUIDCallBack(long backGunUID) => UpdateInfo(backGunUID);
+    public void GunUIDCallBack(long BackGunUID) => UpdateInfo(BackGunUID);
 
     /// <summary>Shows one of the crew; the place is free when the player has no such.</summary>
     public void UpdateInfo(long heroUID)
@@ -37,9 +37,9 @@ public sealed class OnWarItem : Component, IMessageHandler
     public void UpdateUnLockInfo() => Show(Locked, mMask, mItemLockImg);
 
     /// <summary>Writes the level anew, if this is who stands here.</summary>
-    public void UpdateOnWarHero(long heroUID)
+    public void UpdateOnWarHero(long UpdateHeroUID)
     {
-        if (heroUID == mGunnerUID && UserModel.Instance.mMyHeroInfos.TryGetValue(heroUID, out var hero)) mItemLvTxt.Value = $"Lv.{hero.level}";
+        if (UpdateHeroUID == mGunnerUID && UserModel.Instance.mMyHeroInfos.TryGetValue(mGunnerUID, out var hero)) mItemLvTxt.Value = $"Lv.{hero.level}";
     }
 
     public static void IsOpenImg(Image image, bool isOpen) => image.Object.SetActive(isOpen);

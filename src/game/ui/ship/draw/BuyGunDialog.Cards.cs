@@ -16,17 +16,21 @@ public sealed partial class BuyGunDialog
     SceneObject mBuyIngChooseStateOBj;
     CanvasGroup mCards;
     GunChooseItem[] mGunChooseItems;
-    CanvasGroup mBuyingObjsCanvasG;
-    DrawPrice mRetryPrice;
+    SceneObject[] mGunChooseItemEndTrans;
+    Image mAdChangeNextBtnBgImg;
+
+    /// <summary>What else comes with the two buttons for another draw.</summary>
+    CanvasGroup[] mBuyingObjsCanvasG = [];
 
     BuyState mBuyState;
     bool mIsFirstEntry = true;
 
     /// <summary>1 while the tutorial wants its own guns to come next.</summary>
     int mGuideIndex;
-    Sequence? mDeal;
+    Sequence? mDeal, mFall;
 
     bool IsBuying => mBuyState == BuyState.Buying;
+    CanvasGroup[] BuyingObjs => [mRetryRefreshBtnBgImg.GetComponent<CanvasGroup>()!, mAdChangeNextBtnBgImg.GetComponent<CanvasGroup>()!, .. mBuyingObjsCanvasG];
 
     /// <summary>The tutorial: "firstDrawGun" settles what the next draw brings.</summary>
     [ButtonCall]
@@ -38,7 +42,7 @@ public sealed partial class BuyGunDialog
     void Enter()
     {
         if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
-        if (ApiHelper.PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false)) Draw(isAdRefresh: false);
+        if (CanPay(room)) Draw(isAdRefresh: false);
         else GameFunction.OpenGetFunctionDialog(GetPropType.TelechonPoint);
     }
 
@@ -50,33 +54,43 @@ public sealed partial class BuyGunDialog
         else PlayEntryAnim(cards);
     });
 
-    void PlayEntryAnim(List<GunBaseInfo> cards)
+    void PlayEntryAnim(List<GunBaseInfo> gunBaseInfos)
     {
         mBuyState = BuyState.Buying;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET);
         HideRoom();
         MoveRope(mLineStartTran, Ease.InBack);
-        mBuyingObjsCanvasG.Alpha = 0;
-        mBuyingObjsCanvasG.BlocksRaycasts = false;
-        mDeal = new Sequence().Interval(RopeTime + (mIsFirstEntry ? SweepTime : Breath)).Call(() => RefreshGunAnim(cards)).Interval(GunChooseItem.FallTime)
-            .Call(() => mBuyingObjsCanvasG.BlocksRaycasts = true).Append(mBuyingObjsCanvasG.TweenAlpha(1, FadeTime)).EndWith(this);
+        var dealt = RopeTime + (mIsFirstEntry ? SweepTime : Breath);
+        var fallen = dealt + GunChooseItem.FallTime;
+        mDeal = new Sequence().Call(dealt, () => RefreshGunAnim(gunBaseInfos)).EndWith(this);
+        foreach (var group in BuyingObjs)
+        {
+            (group.Alpha, group.BlocksRaycasts) = (0, false);
+            mDeal.Call(fallen, () => group.BlocksRaycasts = true).Insert(fallen, group.TweenAlpha(1, FadeTime));
+        }
         if (!mIsFirstEntry) return;
         mIsFirstEntry = false;
         mShaoDiSkeltonG.Play("qingsao", false);
         mShaoDiSkeltonG.OnceCompleted(() => mShaoDiSkeltonG.Object.SetActive(false));
     }
 
-    void RefreshGunAnim(List<GunBaseInfo> cards)
+    void RefreshGunAnim(List<GunBaseInfo> gunBaseInfos)
     {
         var best = Rooms.GetGunCardData(mCurGunCardDataID)!.MaxQuality;
         mBuyIngChooseStateOBj.SetActive(true);
         mCards.BlocksRaycasts = true;
+        mFall?.Complete();
+        mFall = new Sequence().EndWith(this);
         for (var i = 0; i < mGunChooseItems.Length; i++)
         {
-            mGunChooseItems[i].Object.SetActive(i < cards.Count);
-            if (i < cards.Count) mGunChooseItems[i].Init(cards[i], best, Take);
+            var plan = mGunChooseItems[i];
+            plan.Object.SetActive(i < gunBaseInfos.Count);
+            if (i >= gunBaseInfos.Count) continue;
+            plan.SetDefaultState();
+            plan.Init(gunBaseInfos[i], best, Take);
+            mFall.Insert(0, plan.DoMoveTweener(mGunChooseItemEndTrans[i]));
         }
-        var hasTreat = mGunChooseItems.Take(cards.Count).Any(item => item.IsTreat);
+        var hasTreat = mGunChooseItems.Take(gunBaseInfos.Count).Any(item => item.IsTreat);
         mInventor.Play(hasTreat ? "cheer" : "idle");
         AudioManager.Instance.PlaySound(hasTreat ? "Sound/CrewUpStarBtn.mp3" : "Sound/CardReveal.mp3");
     }
@@ -88,7 +102,7 @@ public sealed partial class BuyGunDialog
         ApiHelper.AddMyGunInfo(card.gunId, card.gunAptitude, code =>
         {
             if (code != ApiHelper.Done) return;
-            mCards.BlocksRaycasts = mBuyingObjsCanvasG.BlocksRaycasts = false;
+            foreach (var group in BuyingObjs.Append(mCards)) group.BlocksRaycasts = false;
             if (owned < 0) DialogManager.Instance.CreateDialog(Constant.GetNweGunDialog, new() { ["Id"] = card.gunId, ["callBack"] = (Action)BuyCallBack });
             else
                 DialogManager.Instance.CreateDialog(Constant.GunStrengthenDialog, new()

@@ -7,46 +7,58 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 {
     const float RopeTime = 0.3f, MoveTime = 0.2f;
 
+    static readonly Color enough = Color.FromBytes(247, 216, 82), tooLittle = Color.FromBytes(255, 74, 71);
+
     CountUp mGunTeleGTxt;
     SceneObject mLeftBtnOBj, mRightBtnOBj;
 
     /// <summary>What is there while the player chooses a room: a way in, or what it takes to open the room.</summary>
     SceneObject mCanBuyStateObj, mLockStateObj;
-    DrawPrice mEntryPrice;
-    Text mLockTxt;
+    Text mLockTxt, mCostPropTxt, mRetryRefreshPropTxt;
+    Image mEntryRoomBtnBgImg, mRetryRefreshBtnBgImg;
+
+    /// <summary>For the way in and for another draw: while it can be paid, and while it cannot.</summary>
+    Sprite[] mBtnBgSprites, mRetryBtnBgSprites;
 
     /// <summary>The rope with the rooms, and where it is out of sight.</summary>
-    SceneObject mLineOBj, mLineStartTran, mLineEndTran;
+    SceneObject mLineOBj, mLineTran, mLineStartTran, mLineEndTran;
     SceneObject mContentTran;
     GunBookItem mGunBookItem;
 
     readonly List<GunBookItem> mGunBookItems = [];
+
+    /// <summary>All that hangs on the rope: the rooms, and an empty place at each end.</summary>
+    readonly List<SceneObject> mAllGunCardObjs = [];
     int mCurGunCardDataID, mUnLockMaxGunCardDataID;
     Sequence? mRopeMove;
     Tween? mRoomMove;
 
     static StaticGunCardPool Rooms => StaticDataInterface.GunCardPool;
+    static IReadOnlyList<Static_GunCardPool_t> mAllGunCardDatas => Rooms.Rows;
 
     public override bool HasPaidChoice => IsBuying;
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    protected override void OnStart()
+    protected override void OnStart() => Init();
+
+    void Init()
     {
-        mUnLockMaxGunCardDataID = Math.Min(StaticDataInterface.Chapter.GetGunTechnologyQuality(UserModel.Instance.mUnlockChapterID), Rooms.Rows[^1].ID);
+        mUnLockMaxGunCardDataID = Math.Min(StaticDataInterface.Chapter.GetGunTechnologyQuality(UserModel.Instance.mUnlockChapterID), mAllGunCardDatas[^1].ID);
         mCurGunCardDataID = mUnLockMaxGunCardDataID;
-        foreach (var room in Rooms.Rows)
+        GenerateEmptyGunBook();
+        foreach (var room in mAllGunCardDatas)
         {
-            var cell = mGunBookItem.Object.Instantiate(mContentTran);
-            cell.SetActive(true);
-            mGunBookItems.Add(cell.GetComponent<GunBookItem>()!);
+            mGunBookItems.Add(HangUp());
             mGunBookItems[^1].Init(room, mUnLockMaxGunCardDataID);
         }
+        GenerateEmptyGunBook();
         Layouts.Rebuild(mContentTran);
         mContentTran.Rect!.AnchoredPosition = new(CaluteNewPos(mCurGunCardDataID), mContentTran.Rect.AnchoredPosition.Y);
         RefreshProps();
-        mLineOBj.Position = mLineStartTran.Position;
+        mLineOBj.SetActive(true);
+        mLineTran.Position = mLineStartTran.Position;
         PlayOpenAnim();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuyGunDialog/DebugButtons.prefab", Object);
     }
@@ -56,17 +68,37 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 
     void RefreshProps()
     {
-        if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
-        mGunTeleGTxt.Show(UserModel.Instance.mProps.GetValueOrDefault(Constant.TechnologyPoint));
-        mEntryPrice.Show(room.CostTechnologyCount);
-        mRetryPrice.Show(room.CostTechnologyCount);
+        RefreshTeleG();
+        RefreshEntryProp();
+        RetryRefreshProp();
     }
+
+    void RefreshTeleG() => mGunTeleGTxt.Show(UserModel.Instance.mProps.GetValueOrDefault(Constant.TechnologyPoint));
+    void RefreshEntryProp() => ShowPrice(mCostPropTxt, mEntryRoomBtnBgImg, mBtnBgSprites);
+    void RetryRefreshProp() => ShowPrice(mRetryRefreshPropTxt, mRetryRefreshBtnBgImg, mRetryBtnBgSprites);
+
+    void ShowPrice(Text price, Image button, Sprite[] looks)
+    {
+        if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
+        price.Value = GameFunction.GetScienceNumberNormalFont(room.CostTechnologyCount);
+        (price.Color, button.Sprite) = CanPay(room) ? (enough, looks[0]) : (tooLittle, looks[1]);
+    }
+
+    static bool CanPay(Static_GunCardPool_t room) => ApiHelper.PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false);
 
     // ---- the rooms
 
+    GunBookItem HangUp()
+    {
+        mAllGunCardObjs.Add(mGunBookItem.Object.Instantiate(mContentTran));
+        return mAllGunCardObjs[^1].GetComponent<GunBookItem>()!;
+    }
+
+    void GenerateEmptyGunBook() => HangUp().SetActive(false);
+
     /// <summary>Where the row must stand so that a room is in the middle.</summary>
     float CaluteNewPos(int moveToID) =>
-        mContentTran.Rect!.AnchoredPosition.X + mLineOBj.Rect!.WorldCenter.X - mGunBookItems.Find(item => item.GunCardID == moveToID)!.Object.Rect!.WorldCenter.X;
+        mContentTran.Rect!.AnchoredPosition.X + mLineTran.Rect!.WorldCenter.X - mAllGunCardObjs[moveToID - mAllGunCardDatas[0].ID + 1].Rect!.WorldCenter.X;
 
     void ChooseRoom(int step)
     {
@@ -74,20 +106,20 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
         mCurGunCardDataID += step;
         AudioManager.Instance.PlaySound("Sound/UI_ClickTab.mp3");
         ChangeChooseGunCardRefresh();
-        PlayChangeCardIDMoveAnim();
+        PlayChangeCardIDMoveAnim(mCurGunCardDataID);
     }
 
-    void PlayChangeCardIDMoveAnim()
+    void PlayChangeCardIDMoveAnim(int curChooseCardDataID)
     {
         mRoomMove?.Kill();
-        mRoomMove = mContentTran.TweenAnchoredX(CaluteNewPos(mCurGunCardDataID), MoveTime).With(Ease.OutQuad);
-        foreach (var item in mGunBookItems) item.SetLightObj(item.GunCardID == mCurGunCardDataID);
+        mRoomMove = mContentTran.TweenAnchoredX(CaluteNewPos(curChooseCardDataID), MoveTime).With(Ease.OutQuad);
+        foreach (var item in mGunBookItems) item.SetLightObj(curChooseCardDataID);
     }
 
     void RefreshLeftORRightBtn()
     {
-        mLeftBtnOBj.SetActive(mCurGunCardDataID != Rooms.Rows[0].ID);
-        mRightBtnOBj.SetActive(mCurGunCardDataID != Rooms.Rows[^1].ID);
+        mLeftBtnOBj.SetActive(mCurGunCardDataID != mAllGunCardDatas[0].ID);
+        mRightBtnOBj.SetActive(mCurGunCardDataID != mAllGunCardDatas[^1].ID);
     }
 
     void ChangeChooseGunCardRefresh()
@@ -116,7 +148,7 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
     Sequence MoveRope(SceneObject to, Ease ease)
     {
         mRopeMove?.Kill();
-        return mRopeMove = new Sequence().Append(mLineOBj.TweenMoveY(to.Position.Y, RopeTime).With(ease));
+        return mRopeMove = new Sequence().Append(mLineTran.TweenMoveY(to.Position.Y, RopeTime).With(ease));
     }
 
     // ----

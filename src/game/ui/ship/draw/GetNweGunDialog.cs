@@ -6,15 +6,17 @@ public sealed class GetNweGunDialog : BaseDialog
     Image m_GunIcon, m_GunQuality, mQualityLight;
     Text m_GunName, mGunWords;
 
+    string? m_GunId => GetParameter<string>("Id");
+
     protected override void OnStart()
     {
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);
         AudioManager.Instance.PlaySound("Sound/Victory.mp3");
-        if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("Id")) is not { } gun) return;
+        if (StaticDataInterface.GunType.GetGunTypeData(m_GunId) is not { } gun) return;
         m_GunName.Value = gun.Name;
         mGunWords.Value = gun.Describes;
         GunPictures.Show("GunIcons/" + gun.Icon, m_GunIcon);
-        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", m_GunQuality);
+        GunPictures.ShowQuality(gun.Quality, m_GunQuality);
         GunPictures.ShowGlow(gun, mQualityLight);
     }
 

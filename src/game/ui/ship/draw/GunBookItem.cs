@@ -7,49 +7,67 @@ public sealed class GunBookItem : Component
 
     Text mNameTxt, mGunNameTxt;
     Image mGunImg, mGunLight, mMinQualityImg, mMaxQualityImg;
-    SceneObject mContentObj, mQualitSpcialSignObj, mMarkObj;
+    SceneObject mContentObj, mOtherObj, mQualitSpcialSignObj, mMarkObj, mLockObj;
     Figure mUnLockSkeletonG;
 
-    Static_GunCardPool_t? mRoom;
-    bool mIsLock;
+    /// <summary>For a sign that has a lamp of its own.</summary>
+    SceneObject? mLightObj;
 
-    public int GunCardID => mRoom?.ID ?? 0;
+    Static_GunCardPool_t? mStatic_GunCardPool_T1;
+    int mCurUnlockMaxQuality;
 
-    public void Init(Static_GunCardPool_t room, int unlockMaxQuality)
+    public int GunCardID => mStatic_GunCardPool_T1?.ID ?? 0;
+
+    bool mIsLock => mCurUnlockMaxQuality < GunCardID;
+    Static_GunType_t? ExclusiveGun => StaticDataInterface.GunType.GetGunTypeData(CellLists.Texts(mStatic_GunCardPool_T1?.ExclusiveGunId).FirstOrDefault());
+
+    public void Init(Static_GunCardPool_t static_GunCardPool_T, int unlockMaxQuality)
     {
-        (mRoom, mIsLock) = (room, unlockMaxQuality < room.ID);
-        mNameTxt.Value = room.Name;
-        GunPictures.Show($"QualityImages/txt_pin_{room.MinQuality}", mMinQualityImg);
-        GunPictures.Show($"QualityImages/txt_pin_{room.MaxQuality}", mMaxQualityImg);
-        if (ExclusiveGun is { } gun)
-        {
-            mGunNameTxt.Value = gun.Name;
-            GunPictures.Show("GunIcons/" + gun.Icon, mGunImg);
-            GunPictures.ShowGlow(gun, mGunLight);
-            mQualitSpcialSignObj.SetActive(gun.GunKind == (int)GunKindType.Special);
-        }
-        SetLightObj(unlockMaxQuality == room.ID);
-        mUnLockSkeletonG.Object.SetActive(mIsLock);
-        if (unlockMaxQuality == room.ID && !UserModel.Instance.mGunTechnologyUnlockQualitys.Contains(room.ID)) PlayUnlock(room.ID);
+        (mStatic_GunCardPool_T1, mCurUnlockMaxQuality) = (static_GunCardPool_T, unlockMaxQuality);
+        CommonInit();
+        SetLightObj(unlockMaxQuality);
+        mLockObj.SetActive(mIsLock);
+        if (unlockMaxQuality == GunCardID && !UserModel.Instance.mGunTechnologyUnlockQualitys.Contains(GunCardID)) PlayUnlock();
     }
 
-    Static_GunType_t? ExclusiveGun => StaticDataInterface.GunType.GetGunTypeData(CellLists.Texts(mRoom?.ExclusiveGunId).FirstOrDefault());
+    void CommonInit()
+    {
+        var room = mStatic_GunCardPool_T1!;
+        mNameTxt.Value = room.Name;
+        GunPictures.ShowQuality(room.MinQuality, mMinQualityImg);
+        GunPictures.ShowQuality(room.MaxQuality, mMaxQualityImg);
+        if (ExclusiveGun is not { } gun) return;
+        mGunNameTxt.Value = gun.Name;
+        GunPictures.Show("GunIcons/" + gun.Icon, mGunImg);
+        GunPictures.ShowGlow(gun, mGunLight);
+        mQualitSpcialSignObj.SetActive(gun.GunKind == (int)GunKindType.Special);
+    }
+
+    /// <summary>Shows or hides the sign and its pegs; it keeps its place on the rope.</summary>
+    public void SetActive(bool isShow)
+    {
+        mContentObj.SetActive(isShow);
+        mOtherObj.SetActive(isShow);
+    }
 
     /// <summary>The room in the middle is lit, the others stand back.</summary>
+    public void SetLightObj(int selectGunCardIndex) => SetLightObj(selectGunCardIndex == GunCardID);
+
     public void SetLightObj(bool isLightObj)
     {
+        mLightObj?.SetActive(isLightObj);
         mContentObj.KillTweens();
         mContentObj.TweenScale(isLightObj ? 1 : UnlitScale, LightTime).With(Ease.OutBack);
         mMarkObj.SetActive(!isLightObj && !mIsLock);
     }
 
     // Once in the whole game.
-    void PlayUnlock(int room)
+    void PlayUnlock()
     {
-        ApiHelper.AddPlayUnlockAnimGun(room, null);
-        mUnLockSkeletonG.Object.SetActive(true);
+        ApiHelper.AddPlayUnlockAnimGun(GunCardID, null);
+        mLockObj.SetActive(true);
         mUnLockSkeletonG.Play("jiesuo", false);
-        mUnLockSkeletonG.OnceCompleted(() => mUnLockSkeletonG.Object.SetActive(false));
+        mUnLockSkeletonG.OnceCompleted(() => mLockObj.SetActive(false));
         AudioManager.Instance.PlaySound("Sound/NewChapterProp1.mp3");
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.UI.Ship;
 
 /// <summary>A drawn gun. Its plan falls from the rope and shines by its quality.</summary>
@@ -5,6 +7,7 @@ public sealed class GunChooseItem : Component
 {
     /// <summary>Seconds after which the plan hangs in its place.</summary>
     public const float FallTime = 0.24f;
+    const float Breath = 0.04f, FadeTime = 0.2f, FallHeight = 800;
 
     /// <summary>One for each grade of aptitude.</summary>
     Color[] mColor32s;
@@ -12,6 +15,12 @@ public sealed class GunChooseItem : Component
     Image mGunIcon, mGunQualityImg, mQualityLightImg, mAuraImg, mPowerQualityImg;
     SceneObject mUpPowerSignObj, mSpecialQualityObj, mIsNewSignObj;
     ReadyLook mGetLook;
+
+    /// <summary>The signs on the plan, which come once it hangs.</summary>
+    CanvasGroup mAllCanMarkCanvasG;
+
+    /// <summary>Never shown: a worse plan says so on its button.</summary>
+    SceneObject? mDownPowerSignObj;
 
     GunBaseInfo mGunBaseInfo = new();
     Action<GunBaseInfo>? mBuyCallBack;
@@ -31,6 +40,16 @@ public sealed class GunChooseItem : Component
         GetComponent<Figure>()!.Play(IsTreat ? "fall_treat" : "fall");
     }
 
+    /// <summary>Draws the plan up from its place, ready to fall.</summary>
+    public void SetDefaultState()
+    {
+        mAllCanMarkCanvasG.Alpha = 0;
+        Object.Rect!.AnchoredPosition += new Vector2(0, FallHeight);
+    }
+
+    public Tween DoMoveTweener(SceneObject endTran) => new Sequence().Interval(Breath)
+        .Append(Object.TweenAnchored(endTran.Rect!.AnchoredPosition, FallTime - Breath).With(Ease.Linear)).Append(mAllCanMarkCanvasG.TweenAlpha(1, FadeTime));
+
     void ShowGun()
     {
         var aptitude = mGunBaseInfo.gunAptitude;
@@ -38,13 +57,14 @@ public sealed class GunChooseItem : Component
         if (mGun == null) return;
         mNameTxt.Value = mGun.Name;
         GunPictures.Show("GunIcons/" + mGun.Icon, mGunIcon);
-        GunPictures.Show($"QualityImages/txt_pin_{mGun.Quality}", mGunQualityImg);
+        GunPictures.ShowQuality(mGun.Quality, mGunQualityImg);
         foreach (var light in new[] { mQualityLightImg, mAuraImg }) GunPictures.ShowGlow(mGun, light);
         mSpecialQualityObj.SetActive(mGun.GunKind == (int)GunKindType.Special);
 
         var owned = GameFunction.GetMyGunAptitudeScoreID(mGun.ID);
         mIsNewSignObj.SetActive(owned < 0);
         mUpPowerSignObj.SetActive(owned >= 0 && owned < aptitude);
+        mDownPowerSignObj?.SetActive(false);
         mTextGet.Value = owned < aptitude ? "研发" : "已达上限";
         mGetLook.Show(owned < aptitude);
 
@@ -55,11 +75,11 @@ public sealed class GunChooseItem : Component
     }
 
     [ButtonCall]
-    public void ButtonClick(string name)
+    public void ButtonClick(string parn)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "get") mBuyCallBack?.Invoke(mGunBaseInfo);
-        else if (name == "look")
+        if (parn == "get") mBuyCallBack?.Invoke(mGunBaseInfo);
+        else if (parn == "look")
         {
             var parameters = new Dictionary<string, object> { ["gunID"] = mGunBaseInfo.gunId, ["newGunAptitude"] = mGunBaseInfo.gunAptitude };
             if (GameFunction.GetMyGunAptitudeScoreID(mGunBaseInfo.gunId) is >= 0 and var owned) parameters["oldGunAptitude"] = owned;

@@ -8,15 +8,16 @@ public sealed class GunEntryItem : Component
     Image mEntryBg, mAptitudeIcon, mLight;
     Text mDes;
 
-    Sprite mLearntBg, mClosedBg;
+    /// <summary>For what is learnt, and for what is not.</summary>
+    Sprite[] mBgs;
     Color mLearntColor, mClosedColor;
 
-    public void InitItem(Static_GunTechnology_t technology, int gunAptitude)
+    public void InitItem(Static_GunTechnology_t gunTechnologyData, int gunAptitude)
     {
-        var isLearnt = GameFunction.GetGunAptitudeScoreID(technology.GunId, gunAptitude) >= technology.UnlockGunAptitudeScoreID;
-        (mEntryBg.Sprite, mDes.Color) = isLearnt ? (mLearntBg, mLearntColor) : (mClosedBg, mClosedColor);
-        mDes.Value = technology.Des;
-        if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(technology.UnlockGunAptitudeScoreID) is { } grade)
+        var isLearnt = GameFunction.GetGunAptitudeScoreID(gunTechnologyData.GunId, gunAptitude) >= gunTechnologyData.UnlockGunAptitudeScoreID;
+        (mEntryBg.Sprite, mDes.Color) = isLearnt ? (mBgs[0], mLearntColor) : (mBgs[1], mClosedColor);
+        mDes.Value = gunTechnologyData.Des;
+        if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(gunTechnologyData.UnlockGunAptitudeScoreID) is { } grade)
             GunPictures.Show("QualityImages/" + grade.Icon, mAptitudeIcon);
     }
 

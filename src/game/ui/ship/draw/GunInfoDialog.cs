@@ -5,6 +5,8 @@ namespace Dragonship.UI.Ship;
 /// <summary>All about one gun at one aptitude, compared with another one if there is any.</summary>
 public sealed class GunInfoDialog : BaseDialog
 {
+    const float StripeAlpha = 58 / 255f;
+
     Image mGunIcon, mGunQuality, mQualityLabel, mGunTypeImg;
     Text mGunName, mGunTypeTxt;
 
@@ -13,55 +15,63 @@ public sealed class GunInfoDialog : BaseDialog
     Color[] mGunTypeOutlineColor32s = [];
     SceneObject mGunStage;
 
-    /// <summary>How much better or worse the aptitude is than the old one.</summary>
-    SceneObject mChangePowerObj, mPowerUpObj, mPowerDownObj;
-    Text mChangePowerTxt;
-    Color mPowerUpColor, mPowerDownColor;
-    GunAptitude mAptitude;
+    /// <summary>For a template that shows the type a second time.</summary>
+    Image? mGunTechnologyType;
 
-    Text m_GunHurtRatio, m_GunStartBullet, m_GunMaxBullet, m_GunConsome, m_GunSpeed, m_GunCharacteristic, mGunAddKey, mGunAddValue;
-    SceneObject mGunAddObj;
-    GunEntryList mGunentryRoot;
+    /// <summary>How much better or worse the aptitude is than the old one; the looks for no gain, and for a gain.</summary>
+    Image mChangPowerSign;
+    Text mChangePowerTxt;
+    Sprite[] mChangePowerSignSprites;
+    Color[] mChangePowerColor32s;
+
+    Image mGunAptitudeIdIcon, mGunAptitudeSlider;
+    Text mGradeName, mGunAptitudeValue;
+
+    Text m_GunHurtRatio, mGunHrutRatioPct, m_GunStartBullet, m_GunMaxBullet, m_GunConsome, m_GunSpeed, m_GunCharacteristic, mGunAddKey, mGunAddValue;
+    SceneObject mGunAddObj, mGunEntrObj, mGunentryRoot, mGMRoot;
+
+    /// <summary>Where the values stand in one column, every second one gets a stripe.</summary>
+    Image[] mAttributeBgs = [];
 
     protected override void OnStart() => Init();
 
     void Init()
     {
         if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("gunID")) is not { } gun) return;
-        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunSample/DebugButtons.prefab", Object);
+        if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunSample/DebugButtons.prefab", mGMRoot);
         mGunName.Value = gun.Name;
         GunPictures.Show("GunIcons/" + gun.Icon, mGunIcon);
         GunPictures.Show($"QualityImages/img_tongyong_daojudi{gun.Quality - 1}", mGunQuality);
-        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mQualityLabel);
-        GunPictures.Show($"GunType/img_huopao_leixing_{gun.GunType}", mGunTypeImg);
-        mGunTypeTxt.Value = GameFunction.GetGunTypeName((GunType)gun.GunType);
-        mGunTypeTxt.Color = mGunTypeTxtColor32s[gun.GunType - 1];
-        mGunTypeTxt.OutlineColor = mGunTypeOutlineColor32s.ElementAtOrDefault(gun.GunType - 1);
+        GunPictures.ShowQuality(gun.Quality, mQualityLabel);
+        GunPictures.ShowType(gun, mGunTypeImg, mGunTypeTxt, mGunTypeTxtColor32s, mGunTypeOutlineColor32s);
+        if (mGunTechnologyType != null) GunPictures.ShowTypeIcon(gun, mGunTechnologyType);
         mGunStage.SetActive(gun.GunKind == (int)GunKindType.Special);
 
         var aptitude = GetParameter<int?>("newGunAptitude") ?? gun.MaxAptitude;
         var old = GetParameter<int?>("oldGunAptitude") ?? -1;
-        mAptitude.Show(gun.ID, aptitude);
+        new GunAptitude(mGunAptitudeIdIcon, mGradeName, mGunAptitudeValue, mGunAptitudeSlider).Show(gun.ID, aptitude);
         ShowChange(old < 0 ? null : aptitude - old);
         ShowValues(gun, aptitude);
-        mGunentryRoot.Show(gun.ID, aptitude, old, GetParameter<bool>("isAdd") ? 1 : -1);
+        new GunEntryList(mGunEntrObj, mGunentryRoot).Show(gun.ID, aptitude, old, GetParameter<bool>("isAdd") ? 1 : -1);
     }
 
     void ShowChange(int? change)
     {
-        mChangePowerObj.SetActive(change != null);
-        mPowerUpObj.SetActive(change > 0);
-        mPowerDownObj.SetActive(change <= 0);
-        mChangePowerTxt.Color = change > 0 ? mPowerUpColor : mPowerDownColor;
+        var look = change > 0 ? 1 : 0;
+        mChangPowerSign.Object.Parent!.SetActive(change != null);
+        (mChangPowerSign.Sprite, mChangePowerTxt.Color) = (mChangePowerSignSprites[look], mChangePowerColor32s[look]);
         mChangePowerTxt.Value = $"{Math.Abs(change ?? 0)}";
     }
 
     void ShowValues(Static_GunType_t gun, int aptitude)
     {
         // The key says slot, but it holds the slot's level. Without one only the gun's own share is known.
-        m_GunHurtRatio.Value = GetParameter<int?>("gunSlotIndex") is { } level
-            ? GameFunction.GetScienceNumberNormalFont((long)GameFunction.GetGunAttack(gun.ID, level, aptitude, true))
-            : $"{(int)(GameFunction.GetGunAttack(gun.ID, 0, aptitude, true) * 100)}%";
+        var level = GetParameter<int?>("gunSlotIndex");
+        var attack = GameFunction.GetGunAttack(gun.ID, level ?? 0, aptitude, true);
+        m_GunHurtRatio.Object.Parent!.SetActive(level != null);
+        mGunHrutRatioPct.Object.Parent!.SetActive(level == null);
+        if (level != null) m_GunHurtRatio.Value = GameFunction.GetScienceNumberNormalFont((long)attack);
+        else mGunHrutRatioPct.Value = $"{(int)(attack * 100)}%";
         m_GunStartBullet.Value = $"{gun.StartBulletCount}";
         m_GunMaxBullet.Value = $"{gun.MaxBulletCount}";
         m_GunConsome.Value = gun.Energy.ToString(CultureInfo.InvariantCulture);
@@ -70,6 +80,7 @@ public sealed class GunInfoDialog : BaseDialog
         var special = GameFunction.GetGunSpecailAttrName(gun.ID);
         mGunAddObj.SetActive(special.Count > 0);
         foreach (var (label, attribute) in special.Take(1)) (mGunAddKey.Value, mGunAddValue.Value) = (label.Replace(":", ""), attribute.showValue);
+        for (var i = 0; i < mAttributeBgs.Length; i++) mAttributeBgs[i].Color = Color.White.WithAlpha(i % 2 * StripeAlpha);
     }
 
     [ButtonCall]

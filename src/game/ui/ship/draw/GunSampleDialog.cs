@@ -17,9 +17,9 @@ public sealed class GunSampleDialog : BaseDialog
     }
 
     [ButtonCall]
-    public void ButtonOnClick(string name)
+    public void ButtonOnClick(string perameter)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "Close") DialogManager.Instance.DestroyDialog(this);
+        if (perameter == "Close") DialogManager.Instance.DestroyDialog(this);
     }
 }

@@ -7,8 +7,14 @@ public sealed class GunSampleWidget : Component, IMessageHandler
     Text mGunName;
     SceneObject mUnlockRoot, mSelctFlag, mGunStage;
 
+    /// <summary>A template may have a red dot; nothing in the book calls for one.</summary>
+    SceneObject? mRed;
+
     string mGunID = "";
+    int mAptitudeValue = -1;
     Action<string>? mCallBack;
+
+    Static_GunType_t? mGunData => StaticDataInterface.GunType.GetGunTypeData(mGunID);
 
     protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_GUN_SAMPLE_ITEM_SELECT, this);
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -16,9 +22,11 @@ public sealed class GunSampleWidget : Component, IMessageHandler
     /// <summary>One gun was chosen on any of the rows.</summary>
     public void MessageCallbackHandler(string route, object? msg) => mSelctFlag.SetActive(msg is string gunID && gunID == mGunID);
 
-    public void Init(Static_GunType_t gun, Action<string> callBack)
+    public void Init(string gunId, Action<string> callBack)
     {
-        (mGunID, mCallBack) = (gun.ID, callBack);
+        (mGunID, mCallBack) = (gunId, callBack);
+        if (mGunData is not { } gun) return;
+        mAptitudeValue = GameFunction.GetMyGunAptitudeScoreID(gunId);
         mGunName.Value = gun.Name;
         GunPictures.ShowGun(gun, mGunQuality, mGunIcon, mScoreIDIcon);
         mGunStage.SetActive(gun.GunKind == (int)GunKindType.Special);
@@ -30,7 +38,7 @@ public sealed class GunSampleWidget : Component, IMessageHandler
     {
         AudioManager.Instance.PlayDefaultClickSound();
         var parameters = new Dictionary<string, object> { ["gunID"] = mGunID };
-        if (GameFunction.GetMyGunAptitudeScoreID(mGunID) is > 0 and var aptitude) parameters["newGunAptitude"] = aptitude;
+        if (mAptitudeValue > 0) parameters["newGunAptitude"] = mAptitudeValue;
         DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, parameters);
         mCallBack?.Invoke(mGunID);
     }

@@ -5,14 +5,21 @@ public sealed class GunStrengthenDialog : BaseDialog
 {
     const float Delay = 0.4f, GrowTime = 0.6f, BadgeTime = 0.5f;
 
-    Text mGunNameTxt;
-    Image mGunIcon, mGunQuality, mQualityLight;
-    GunAptitude mAptitude;
+    Text mGunNameTxt, mGradeName, mGunAptitudeValue;
+    Image mGunIcon, mGunQuality, mQualityLight, mGunAptitudeIdIcon, mGunAptitudeSlider;
 
     /// <summary>What the gun can learn; only there when the grade changes.</summary>
-    SceneObject mDownRootObj;
-    GunEntryList mGunentryRoot;
+    SceneObject mDownRootObj, mGunEntrObj, mGunentryRoot;
     Figure mSkeletonG;
+
+    string mGunId = "";
+    int mOldGunAptitude, mNewGunAptitue;
+    List<SceneObject> mEntryItemObj = [];
+
+    int mOldAptitudeId => GameFunction.GetGunAptitudeScoreID(mGunId, mOldGunAptitude);
+    int mNewAptitudeId => GameFunction.GetGunAptitudeScoreID(mGunId, mNewGunAptitue);
+    GunAptitude Aptitude => new(mGunAptitudeIdIcon, mGradeName, mGunAptitudeValue, mGunAptitudeSlider);
+    GunEntryList Entries => new(mGunEntrObj, mGunentryRoot);
 
     protected override void OnStart() => Init();
 
@@ -21,32 +28,34 @@ public sealed class GunStrengthenDialog : BaseDialog
         if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("gunID")) is not { } gun) return;
         mGunNameTxt.Value = gun.Name;
         GunPictures.Show("GunIcons/" + gun.Icon, mGunIcon);
-        GunPictures.Show($"QualityImages/txt_pin_{gun.Quality}", mGunQuality);
+        GunPictures.ShowQuality(gun.Quality, mGunQuality);
         GunPictures.ShowGlow(gun, mQualityLight);
 
-        var (old, now) = (GetParameter<int?>("oldGunAptitude") ?? 0, GetParameter<int?>("newGunAptitude") ?? 0);
-        var isNewGrade = GameFunction.GetGunAptitudeScoreID(gun.ID, old) != GameFunction.GetGunAptitudeScoreID(gun.ID, now);
-        mAptitude.Show(gun.ID, old);
-        mDownRootObj.SetActive(isNewGrade);
-        if (isNewGrade) mGunentryRoot.Show(gun.ID, old);
-        PlayChangeAnim(gun.ID, old, now, isNewGrade);
+        (mGunId, mOldGunAptitude, mNewGunAptitue) = (gun.ID, GetParameter<int?>("oldGunAptitude") ?? 0, GetParameter<int?>("newGunAptitude") ?? 0);
+        Aptitude.Show(mGunId, mOldGunAptitude);
+        mDownRootObj.SetActive(mNewAptitudeId != mOldAptitudeId);
+        if (mDownRootObj.ActiveSelf) mEntryItemObj = Entries.Show(mGunId, mOldGunAptitude);
+        PlayChangeAnim();
     }
 
-    void PlayChangeAnim(string gunID, int old, int now, bool isNewGrade)
+    void PlayChangeAnim()
     {
-        var change = new Sequence().Interval(Delay).Append(mAptitude.Grow(gunID, old, now, GrowTime)).EndWith(this);
-        if (!isNewGrade) return;
+        var change = new Sequence().Interval(Delay).Append(mGunAptitudeSlider.TweenFill(GunAptitude.GetFill(mGunId, mNewGunAptitue), GrowTime))
+            .Join(Tween.Value(mOldGunAptitude, mNewGunAptitue, GrowTime, value => mGunAptitudeValue.Value = $"{(int)value}")).EndWith(this);
+        if (mNewAptitudeId == mOldAptitudeId) return;
         change.Call(() =>
         {
             mSkeletonG.Object.SetActive(true);
             mSkeletonG.Play("animation", false);
             mSkeletonG.OnceCompleted(() => mSkeletonG.Object.SetActive(false));
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
-        }).Interval(BadgeTime).Call(() =>
-        {
-            mAptitude.Show(gunID, now);
-            mGunentryRoot.Show(gunID, now, old);
-        });
+        }).Interval(BadgeTime).Call(() => Aptitude.Show(mGunId, mNewGunAptitue)).Call(ShowDownUI);
+    }
+
+    void ShowDownUI()
+    {
+        foreach (var line in mEntryItemObj) line.Destroy();
+        mEntryItemObj = Entries.Show(mGunId, mNewGunAptitue, mOldGunAptitude);
     }
 
     [ButtonCall]
