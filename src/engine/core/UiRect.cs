@@ -35,7 +35,7 @@ public sealed class UiRect
         set
         {
             var change = value - OffsetMin;
-            sizeDelta -= change;
+            SizeDelta -= change;
             AnchoredPosition += change * (Vector2.One - pivot);
         }
     }
@@ -47,7 +47,7 @@ public sealed class UiRect
         set
         {
             var change = value - OffsetMax;
-            sizeDelta += change;
+            SizeDelta += change;
             AnchoredPosition += change * pivot;
         }
     }
