@@ -67,6 +67,31 @@ public sealed class CabinScreenTests
     }
 
     [Fact]
+    public void A_cabin_tells_whoever_opened_it_when_it_shows_who_lives_there()
+    {
+        using var ship = Open(4, Shipyard.BuildAll);
+        var calls = 0;
+        new CabinBuildCommonMsg(Animals, 1).Open(() => calls++);
+        ship.Until("去找一找").Wait(SlideIn).ExpectNot("00:00");
+        Assert.Equal(0, calls);
+
+        ApiHelper.ShipBuildOnWearCollectibles(Animals, 2, Player.AddCollections("animal_turtle", 1), null);
+        ship.Tap("Following").Expect("苔背龟");
+        Assert.Equal(1, calls);
+    }
+
+    [Fact]
+    public void The_crew_of_a_small_cabin_leads_into_it()
+    {
+        using var ship = Open(4, Shipyard.BuildAll);
+        var room = Shown<CabinNoProductionItem>().First();
+        var width = room.Object.WorldScale.X;
+        room.PeopleClick();
+        ship.Until("CollectionBuildDialog").Wait(SlideIn).Expect("+0%(船员增益)");
+        Assert.Equal(2 * width, room.Object.WorldScale.X, 0.1f);
+    }
+
+    [Fact]
     public void Who_works_in_a_cabin_walks_about_in_it()
     {
         using var ship = Open(4, Shipyard.BuildAll);
@@ -179,7 +204,7 @@ public sealed class CabinScreenTests
             Shipyard.Facility(cabin).buildLevel = 1;
         });
         ship.Tap(room).Wait(SlideIn);
-        if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn).Expect("CabinLevel/Card/CabinGains").ExpectNot("+0%(船员增益)");
+        if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn).Expect("CabinLevel/Card/Producing/CabinGains").ExpectNot("+0%(船员增益)");
         ship.Tap("UpLv").Until("Lv.3");
         Assert.Equal(2, Shipyard.Facility(cabin).buildLevel);
     }

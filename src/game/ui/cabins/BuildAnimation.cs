@@ -10,12 +10,12 @@ public sealed class BuildAnimation : CustomBehaviour
     /// <summary>Whether the room still stands behind the dust.</summary>
     public bool IsPlaying { get; private set; }
 
-    public void PlayBuildAnim(ICabinBuildInterface? lender, Action done)
+    public void Play(ICabinBuildInterface? lender, SceneObject place, Action done)
     {
         if (lender == null) return;
         IsPlaying = true;
         mBuildSkeletonG ??= lender.GetBuildUpSkelton();
-        mBuildSkeletonG.Object.Position = Object.Position;
+        mBuildSkeletonG.Object.Position = place.Position;
         mBuildSkeletonG.Object.SetActive(true);
         mBuildSkeletonG.Play("jianzao");
         mBuildSkeletonG.Queue("wancheng");

@@ -6,15 +6,19 @@ namespace Dragonship.UI.Cabins;
 public sealed class CabinBuildAnim : Component
 {
     SceneObject[] mMoveTrans;
-    SceneObject mLeftTran, mRightTran;
+    SceneObject mLeftTran;
+
+    /// <summary>One for each thing; the last one serves all the rest.</summary>
+    SceneObject[] mRightTrans;
     float mMoveSpeed = 1;
 
     protected override void OnFrame(float time)
     {
-        foreach (var thing in mMoveTrans)
+        for (var i = 0; i < mMoveTrans.Length; i++)
         {
+            var thing = mMoveTrans[i];
             thing.LocalPosition -= new Vector3(mMoveSpeed * time, 0, 0);
-            if (thing.Position.X < mLeftTran.Position.X) thing.Position += mRightTran.Position - mLeftTran.Position;
+            if (thing.Position.X < mLeftTran.Position.X) thing.Position += mRightTrans[Math.Min(i, mRightTrans.Length - 1)].Position - mLeftTran.Position;
         }
     }
 }

@@ -5,19 +5,31 @@ public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
 {
     /// <summary>The grandest ships show only their bare hull here.</summary>
     SceneObject mSpecialStageObj;
-    CabinLines mStageCommonObj;
-    SceneObject mHeroPrefabObj;
+    CabinBuildSpecialItem[] mCabinBuildSpecialItems;
+    SceneObject mStageCommonObj, mHeroPrefabObj;
+    CabinBuildLineItem[] mCabinBuildLineItems;
+
+    /// <summary>The keel, and the water in front of it, go below the last line: a place for each number of lines, from none.</summary>
+    SceneObject mDownLineTran, mWaterTran;
+    SceneObject[] mDownLineTrans, mWaterTrans;
 
     readonly List<CabinHeroItem> mHeroCabinHeroItems = [];
+
+    CabinLines Lines => new(mCabinBuildLineItems, mDownLineTran, mDownLineTrans, mWaterTran, mWaterTrans);
 
     protected override void OnStart()
     {
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, this);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD, this);
+        Init();
+    }
+
+    void Init()
+    {
         var isSpecial = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.CabinBGIndex == 1;
         mSpecialStageObj.SetActive(isSpecial);
-        mStageCommonObj.Object.SetActive(!isSpecial);
-        if (!isSpecial) mStageCommonObj.Fill(CabinRooms.GetCabins(), null);
+        mStageCommonObj.SetActive(!isSpecial);
+        if (!isSpecial) Lines.Fill(CabinRooms.GetCabins(), null);
         RefreshState();
     }
 
@@ -37,8 +49,7 @@ public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
 
     public void RefreshState()
     {
-        if (!mStageCommonObj.Object.ActiveSelf) return;
-        foreach (var line in mStageCommonObj.Rooms) line.RefreshState();
+        foreach (var rooms in mStageCommonObj.ActiveSelf ? Lines.Rooms : mCabinBuildSpecialItems) rooms.RefreshState();
     }
 
     /// <summary>A hidden crew figure; who shows it keeps it.</summary>

@@ -12,27 +12,36 @@ public sealed class CabinBuildItem : Component
     /// <summary>Where the crew turns back while the next room is closed.</summary>
     public SceneObject mRightTran;
 
-    [SetByCode] ICabinRoom mRoom;
+    /// <summary>None for a cabin that the ship does not have yet.</summary>
+    BuildPageType mBuildPageType;
+    CabinProductionItem? mCabinProductionItem;
+    CabinNoProductionItem? mCabinNoProductionItem;
 
     public ShipBuildType mShipBuildType { get; private set; }
     public int mSlotIndex { get; private set; }
 
-    public void Init(ShipBuildType cabin, int slotIndex, ICabinBuildInterface? lender)
+    /// <param name="cabinBuildInterface">Without it the room shows no crew, no signs and no dust.</param>
+    public void Init(ShipBuildType cabin, int slotIndex, ICabinBuildInterface? cabinBuildInterface, SceneObject rewardTran)
     {
         (mShipBuildType, mSlotIndex) = (cabin, slotIndex);
         var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
-        var room = (IsOnShip && row?.BuildPageType == (int)BuildPageType.Cabin ? mProductionPrefab : mNoProductionPrefab).Instantiate(Object);
-        room.SetAsFirstSibling();
+        if (row != null && UserModel.Instance.mShipBuildInfos.ContainsKey(cabin)) mBuildPageType = (BuildPageType)row.BuildPageType;
         mNamePlate.SetActive(row != null && slotIndex == 1);
         mNameTxt.Value = row?.Name ?? "";
-        mRoom = room.GetComponent<ICabinRoom>()!;
-        mRoom.Init(slotIndex, cabin, lender);
+
+        var room = (mBuildPageType == BuildPageType.Cabin ? mProductionPrefab : mNoProductionPrefab).Instantiate(Object);
+        room.SetAsFirstSibling();
+        (mCabinProductionItem, mCabinNoProductionItem) = (room.GetComponent<CabinProductionItem>(), room.GetComponent<CabinNoProductionItem>());
+        mCabinProductionItem?.Init(slotIndex, cabin, cabinBuildInterface, rewardTran);
+        mCabinNoProductionItem?.Init(slotIndex, cabin, cabinBuildInterface);
     }
 
-    bool IsOnShip => UserModel.Instance.mShipBuildInfos.ContainsKey(mShipBuildType);
-
-    public void RefreshState() => mRoom.RefreshState();
+    public void RefreshState()
+    {
+        mCabinProductionItem?.RefreshState();
+        mCabinNoProductionItem?.RefreshState();
+    }
 
     /// <summary>Null for a cabin that the ship does not have yet: there is nothing to go to.</summary>
-    public SceneObject? GetSlotTran() => IsOnShip ? Object : null;
+    public SceneObject? GetSlotTran() => mBuildPageType == BuildPageType.None ? null : mCabinProductionItem?.Object ?? mCabinNoProductionItem?.Object;
 }

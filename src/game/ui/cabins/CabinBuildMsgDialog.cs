@@ -1,22 +1,23 @@
 namespace Dragonship.UI.Cabins;
 
 /// <summary>A cabin's level: what it gives now, what the next one brings and what that costs.</summary>
-public sealed class CabinBuildMsgDialog : BaseDialog
+public sealed class CabinBuildMsgDialog : CabinDialog
 {
-    CabinHead mHead;
     CabinBuildNoProductionSpecialItem mLevel;
 
-    protected override void OnStart()
+    protected override void OnStart() => Init();
+
+    void Init()
     {
-        var cabin = GetParameter<ShipBuildType>("shipBuidType");
-        mHead.Init(cabin);
-        mLevel.Init(cabin);
+        mShipBuildType = GetParameter<ShipBuildType>("shipBuidType");
+        CommonRefresh();
+        mLevel.Init(mShipBuildType);
     }
 
     [ButtonCall]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (name == "Close") GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
+        if (name == "Close") Leave();
     }
 }

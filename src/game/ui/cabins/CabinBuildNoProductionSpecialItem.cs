@@ -9,20 +9,28 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
     ];
 
     Image mBuildIcon;
-    Text mCurLvTxt, mNpAttrLabelDesTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
+    Text mCurLvTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
     SceneObject mNextObj;
 
-    /// <summary>What the crew adds: to a cabin that produces, or to any other.</summary>
-    CabinGains mProductionSpecailObj;
-    Text mNpAttrTxt;
+    /// <summary>What the level gives and what the crew adds: in a cabin that produces, and in any other.</summary>
+    SceneObject mProductionSpecailObj, mNoProductionSpecailObj;
+    Text mPNextLvRemainTxt, mPTitleTxt, mNpAttrLabelDesTxt, mNpAttrTxt;
+    Text[] mPAttrLabelTxts, mPAttrTxts;
     GoodsItem[] mPropImgs;
     Text[] mPropTxts;
-    ReadyLook mUpLvLook;
 
-    /// <summary>For the first level, for another one, at the last one.</summary>
+    /// <summary>The button while it is ready, and while it is not.</summary>
+    Image mUpLvBtnBgImg;
+    Sprite[] mUpLvBtnBgSprites;
+
+    /// <summary>For the first level, for another one, at the last one; a template may have pictures beside the words.</summary>
     string[] mUpLvWords;
+    Image? mUpLvLabelImg;
+    Sprite[] mUpLvLabelSprites = [];
 
     ShipBuildType mShipBuildType;
+    List<JobNeedAttrType> mNeedAtrrTypes = [];
+    List<string> mNeedAttrDess = [];
 
     CostCells Costs => new(mPropImgs, mPropTxts) { Enough = Color.White, TooLittle = Color.FromBytes(200, 56, 42) };
 
@@ -51,14 +59,17 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
         if (builds.GetShipBuildData(type, level) is not { } row) return;
         EngineHelper.UpdateSprite($"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao{(level == 0 ? "_hui" : "")}.png", mBuildIcon, isSetNativeSize: false);
         mCurLvTxt.Value = $"Lv.{level}";
-        mNpAttrLabelDesTxt.Value = row.Des;
+        mNpAttrLabelDesTxt.Value = mPNextLvRemainTxt.Value = row.Des;
         ShowCrew(row);
 
         var next = builds.GetShipBuildData(type, level + 1);
         mNextObj.SetActive(next != null);
+        mPNextLvRemainTxt.Object.SetActive(next != null);
         mNpNextLvTxt.Value = $"Lv.{level + 1}";
         mNpNextLvRemainTxt.Value = next?.Des ?? "";
-        mUpLvTxt.Value = mUpLvWords[next == null ? 2 : level == 0 ? 0 : 1];
+        var label = next == null ? 2 : level == 0 ? 0 : 1;
+        mUpLvTxt.Value = mUpLvWords[label];
+        mUpLvLabelImg?.Sprite = mUpLvLabelSprites[label];
 
         mLockLvRemainTxt.Value = next == null ? ""
             : player.mUnlockChapterID < row.UnlcokChapterID ? $"通过第{row.UnlcokChapterID - 1}章可升级"
@@ -66,17 +77,18 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
             : "";
         var isOpen = next != null && mLockLvRemainTxt.Value.Length == 0;
         if (!isOpen) Costs.Hide();
-        mUpLvLook.Show(isOpen && Costs.Show(row.UseGoodsIDs, row.UseGoodsCounts));
+        mUpLvBtnBgImg.Sprite = mUpLvBtnBgSprites[isOpen && Costs.Show(row.UseGoodsIDs, row.UseGoodsCounts) ? 0 : 1];
     }
 
     void ShowCrew(Static_ShipBuild_t row)
     {
         if (StaticDataInterface.Job.GetJobData(row.Job) is not { } job) return;
-        var gains = CabinJob.GetTypes(job).ConvertAll(type => GameFunction.GetAOnWarCabinHeroEffectAttribute(mShipBuildType, type));
+        (mNeedAtrrTypes, mNeedAttrDess) = (CabinJob.GetTypes(job), CabinJob.GetGains(job));
+        var gains = mNeedAtrrTypes.ConvertAll(type => GameFunction.GetAOnWarCabinHeroEffectAttribute(mShipBuildType, type));
         var isProducing = row.BuildPageType == (int)BuildPageType.Cabin;
-        mProductionSpecailObj.Object.SetActive(isProducing);
-        mNpAttrTxt.Object.SetActive(!isProducing);
-        if (isProducing) mProductionSpecailObj.Show(job, line => gains[line]);
+        mProductionSpecailObj.SetActive(isProducing);
+        mNoProductionSpecailObj.SetActive(!isProducing);
+        if (isProducing) new CabinGains(mPTitleTxt, mPAttrLabelTxts, mPAttrTxts).Show(job, mNeedAttrDess, line => gains[line]);
         else mNpAttrTxt.Value = $"{(int)(gains.FirstOrDefault() * 100):+0;-0}%(船员增益)";
     }
 

@@ -11,7 +11,11 @@ public sealed class CabinBuildOnWarItem : Component
     ShipBuildType mShipBuildType;
     Action<long>? mButtonClickAction;
 
-    public void Init(int slotIndex, ShipBuildType cabin, Action<long> buttonClickAction) => (mSlotIndex, mShipBuildType, mButtonClickAction) = (slotIndex, cabin, buttonClickAction);
+    public void Init(long heroUid, int slotIndex, ShipBuildType cabin, Action<long> buttonClickAction)
+    {
+        (mSlotIndex, mShipBuildType, mButtonClickAction) = (slotIndex, cabin, buttonClickAction);
+        Refresh(heroUid);
+    }
 
     public void Refresh(long heroUid)
     {
@@ -30,11 +34,11 @@ public sealed class CabinBuildOnWarItem : Component
     }
 
     [ButtonCall]
-    public void ButtonClick()
+    public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();
         var builds = StaticDataInterface.ShipBuild;
-        if (!mLockSignObj.ActiveSelf) mButtonClickAction?.Invoke(mHeroUid);
-        else DialogManager.Instance.AddTipDialog($"{builds.GetShipBuildData((int)mShipBuildType, 1)?.Name}达到{builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 0)}级解锁");
+        if (name == "OnWarHero") mButtonClickAction?.Invoke(mHeroUid);
+        else if (name == "lockBtn") DialogManager.Instance.AddTipDialog($"{builds.GetShipBuildData((int)mShipBuildType, 1)?.Name}达到{builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 0)}级解锁");
     }
 }

@@ -3,20 +3,31 @@ namespace Dragonship.UI.Cabins;
 /// <summary>One place of a producing cabin: who works there, what it gives, and the button that moves it on.</summary>
 public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageHandler
 {
-    GoodsItem mCollection;
-    Text mNameTxt, mAllNeedTimeTxt, mDownTimeTxt, mTimePropGoodTxt;
-    Image mTimeImg;
-    CollectionOutputs mOutputs;
-    CabinGains mGains;
-    SceneObject mEmptySignObj, mChangeSignObj, mIsHaveUpObj;
+    const int EmptyFrame = (int)QualityType.Q107;
+    const float EmptyAlpha = 0.5f;
 
-    /// <summary>A button for each state.</summary>
-    SceneObject mNoCollectionStateObj, mCanStartStateObj, mDoingStateObj, mFinishStateObj;
+    Image mCollectionImg, mCollectionQualityBgImg, mTimeImg;
+    Text mNameTxt, mCollectionLVTxt, mAllNeedTimeTxt, mDownTimeTxt, mTimePropGoodTxt, mPTitleTxt;
+    Text[] mPAttrLabelTxts, mPAttrTxts, mRewardPropTxts, mMinRewardPropTxts;
+    Image[] mRewardPropImgs, mMinRewardPorpImgs = [];
+    SceneObject mLeftBtnObj, mRightBtnObj, mEmptySignObj, mChangeSignObj, mIsHaveUpObj;
+
+    /// <summary>Never shown, since all that lives here gives something.</summary>
+    SceneObject? mNoSpecialRewardObj;
+
+    /// <summary>What each state shows, and what all but the first do.</summary>
+    SceneObject mNoCollectionStateObj, mCanStartStateObj;
+    SceneObject[] mDoingStateObjs, mFinishStateObjs, mStateCommonObjs;
 
     ShipBuildType mShipBuildType;
     int mSlotIndex = -1;
-    long mCollectUId = -1;
+    long mCollectUId = -1, mSchdulerUid = -1;
+    Action? mRefreshCallBack;
 
+    /// <summary>Seconds for one round.</summary>
+    long mAllNeedTimer;
+
+    int mAllSlotIndex => GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType);
     ShipBuildInfo? Cabin => UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
     CollectiblesSlotInfo? Slot => Cabin?.collectiblesSlotInfos.GetValueOrDefault(mSlotIndex);
 
@@ -28,7 +39,6 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
     {
         foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD })
             MessageManager.Instance.AddListener(route, this);
-        StartScheduler(ShowTime, 1, -1);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -38,13 +48,21 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         if (mSlotIndex >= 0) RefreshState();
     }
 
-    public void Init(ShipBuildType cabin, int slotIndex)
+    public void Init(ShipBuildType cabin, int slotIndex, Action? refreshCallBack)
     {
-        (mShipBuildType, mSlotIndex) = (cabin, slotIndex);
+        (mShipBuildType, mSlotIndex, mRefreshCallBack) = (cabin, slotIndex, refreshCallBack);
+        mLeftBtnObj.SetActive(mAllSlotIndex > 1);
+        mRightBtnObj.SetActive(mAllSlotIndex > 1);
         RefreshState();
     }
 
-    public void RefreshState()
+    public void RefreshState() => SetCollectionAfterState(Slot?.collectUID ?? -1);
+
+    /// <summary>After a hurry, or a film for one.</summary>
+    public void MultSpeedCommonRefresh() => RefreshState();
+
+    /// <summary>Shows the place with this one in it.</summary>
+    public void SetCollectionAfterState(long collectionUID)
     {
         if (Cabin?.GetRow() is not { } row) return;
         ShowCrew(row);
@@ -52,13 +70,17 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         var ownsAny = GameFunction.GetHaveCollectionCount(mShipBuildType) > 0;
         mNoCollectionStateObj.SetActive(!ownsAny);
         mCanStartStateObj.SetActive(ownsAny && status == TaskStatus.None);
-        mDoingStateObj.SetActive(status == TaskStatus.Pending);
-        mFinishStateObj.SetActive(status == TaskStatus.Completed);
-        CommonSetCollection(Slot?.collectUID ?? -1);
+        foreach (var part in mStateCommonObjs) part.SetActive(ownsAny);
+        foreach (var part in mDoingStateObjs) part.SetActive(status == TaskStatus.Pending);
+        foreach (var part in mFinishStateObjs) part.SetActive(status == TaskStatus.Completed);
+        CommonSetCollection(collectionUID);
         mEmptySignObj.SetActive(ownsAny && !UserModel.Instance.mCollectInfos.ContainsKey(mCollectUId));
         mChangeSignObj.SetActive(mCanStartStateObj.ActiveSelf && !mEmptySignObj.ActiveSelf);
         mIsHaveUpObj.SetActive(mCanStartStateObj.ActiveSelf && JudgeIsHaveUpObj(mCollectUId));
-        ShowTime();
+
+        RemoveScheduler(mSchdulerUid);
+        mSchdulerUid = status == TaskStatus.Pending ? StartScheduler(ShowTime, 1, -1) : -1;
+        if (status == TaskStatus.Pending) ShowTime();
     }
 
     /// <summary>Whether a better one for this place has nothing to do.</summary>
@@ -69,7 +91,8 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
     void ShowCrew(Static_ShipBuild_t row)
     {
         if (StaticDataInterface.Job.GetJobData(row.Job) is not { } job) return;
-        mGains.Show(job, line => line == 0 ? GameFunction.GetCabinCollectionOutPutAddition(mShipBuildType) : (int)GameFunction.GetCabinCollectionNeedTimeAddtion(mShipBuildType));
+        new CabinGains(mPTitleTxt, mPAttrLabelTxts, mPAttrTxts).Show(job, CabinJob.GetGains(job),
+            line => line == 0 ? GameFunction.GetCabinCollectionOutPutAddition(mShipBuildType) : (int)GameFunction.GetCabinCollectionNeedTimeAddtion(mShipBuildType));
     }
 
     void CommonSetCollection(long uid)
@@ -77,31 +100,35 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         mCollectUId = uid;
         var info = UserModel.Instance.mCollectInfos.GetValueOrDefault(uid);
         var row = info == null ? null : StaticDataInterface.Collectibles.GetCollectibles(info.collectID);
+        var outputs = new CollectionOutputs(mRewardPropImgs, mRewardPropTxts, mMinRewardPorpImgs, mMinRewardPropTxts);
+        mNoSpecialRewardObj?.SetActive(false);
         mNameTxt.Value = row?.Name ?? "";
-        if (row == null)
+        mCollectionImg.Object.SetActive(row != null);
+        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row?.Quality ?? EmptyFrame}.png", mCollectionQualityBgImg, isSetNativeSize: false);
+        mCollectionQualityBgImg.Color = Color.White.WithAlpha(row == null ? EmptyAlpha : 1);
+        if (info == null || row == null)
         {
-            mCollection.SetNoGood();
-            mAllNeedTimeTxt.Value = "00:00";
-            mOutputs.RefresPropImgAndCount([], 0);
+            (mAllNeedTimer, mAllNeedTimeTxt.Value, mCollectionLVTxt.Value) = (0, "00:00", "");
+            outputs.RefresPropImgAndCount([], 0);
             return;
         }
-        mCollection.InitCollection(info!.collectID, info.collectLv, false);
-        var seconds = GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID);
-        mAllNeedTimeTxt.Value = Utils.GetTimeHMS(seconds);
-        mOutputs.RefresPropImgAndCount(GameFunction.GetReceiveCollectionOutPutIncome(mShipBuildType, info.collectID, info.collectLv), seconds);
+        EngineHelper.UpdateSprite($"Common/ImageRes/Collections/{row.Icon}.png", mCollectionImg, isSetNativeSize: false);
+        mCollectionLVTxt.Value = $"Lv.{info.collectLv}";
+        mAllNeedTimer = GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID);
+        mAllNeedTimeTxt.Value = Utils.GetTimeHMS(mAllNeedTimer);
+        outputs.RefresPropImgAndCount(GameFunction.GetReceiveCollectionOutPutIncome(mShipBuildType, info.collectID, info.collectLv), mAllNeedTimer);
+        mRefreshCallBack?.Invoke();
     }
 
     void ShowTime()
     {
-        if (!mDoingStateObj.ActiveSelf || Slot is not { } slot) return;
-        if (slot.makeStatus != TaskStatus.Pending)
+        if (Slot is not { makeStatus: TaskStatus.Pending } slot)
         {
             RefreshState();
             return;
         }
         mDownTimeTxt.Value = Utils.GetTimeHMS(slot.downTime);
-        var all = UserModel.Instance.mCollectInfos.GetValueOrDefault(slot.collectUID) is { } info ? GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID) : 0;
-        mTimeImg.FillAmount = all > 0 ? 1 - (float)slot.downTime / all : 0;
+        mTimeImg.FillAmount = mAllNeedTimer > 0 ? 1 - (float)slot.downTime / mAllNeedTimer : 0;
         RefreshTimeCount(slot);
     }
 
@@ -146,7 +173,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         if (Slot is { makeStatus: not TaskStatus.None }) return;
         DialogManager.Instance.CreateDialog(Constant.CollectionDialog, new()
         {
-            ["shipBuildType"] = mShipBuildType, ["slotIndex"] = mSlotIndex, ["collectUID"] = mCollectUId, ["chooseCallBack"] = (Action<long>)(_ => RefreshState()),
+            ["shipBuildType"] = mShipBuildType, ["slotIndex"] = mSlotIndex, ["collectUID"] = mCollectUId, ["chooseCallBack"] = (Action<long>)SetCollectionAfterState,
         });
     }
 
@@ -160,9 +187,9 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
     void HurryUp()
     {
         if (Slot is not { makeStatus: TaskStatus.Pending } slot) return;
-        if (OwnedProps >= GetNeededProps(slot)) ApiHelper.ShipBuildCollectiblesAddSpeedMake(mShipBuildType, mSlotIndex, _ => RefreshState());
+        if (OwnedProps >= GetNeededProps(slot)) ApiHelper.ShipBuildCollectiblesAddSpeedMake(mShipBuildType, mSlotIndex, _ => MultSpeedCommonRefresh());
         else DialogManager.Instance.CreateDialog(Constant.CommonAdGetRewardDialog, new() { ["adType"] = CommonAdType.MultSpeed, ["callBack"] = (Action)AdCallBack });
     }
 
-    void AdCallBack() => ApiHelper.ShipBuildCollectionAdAddSpeedProp(mShipBuildType, mSlotIndex, _ => RefreshState());
+    void AdCallBack() => ApiHelper.ShipBuildCollectionAdAddSpeedProp(mShipBuildType, mSlotIndex, _ => MultSpeedCommonRefresh());
 }

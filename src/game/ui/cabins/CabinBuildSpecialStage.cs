@@ -5,7 +5,7 @@ public sealed class CabinBuildSpecialStage : CabinBuildStage
 {
     CabinBuildSpecialItem[] mCabinBuildSpecialItems;
 
-    public override (string Received, string Placed) Tips => ("一键领取完成", "一键派遣完成");
+    protected override (string Received, string Placed) Tips => ("一键领取完成", "一键派遣完成");
 
     protected override IEnumerable<CabinRooms> Rooms => mCabinBuildSpecialItems.Where(group => group.Object.ActiveSelf);
 

@@ -20,7 +20,16 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
 
     /// <summary>Where a tapped room goes.</summary>
     SceneObject mTargetTran;
-    CabinButtons mDownTran;
+
+    /// <summary>The row of buttons below, and the marks that it slides between.</summary>
+    SceneObject mDownTran, mDOwnStartTran, mDownEndTran;
+    SceneObject mOneKeyGetRewardObj, mOneKeyPlantObj;
+
+    /// <summary>Stays as the template has it.</summary>
+    SceneObject? mOneKeyOnWarHeroObj;
+
+    /// <summary>A cover that goes when the ship opens.</summary>
+    SceneObject? mMarkObj;
 
     /// <summary>Gives way to the room that comes near.</summary>
     CanvasGroup mTopBar;
@@ -33,12 +42,15 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
 
     readonly List<CabinHeroItem> mHeroCabinHeroItems = [];
     readonly List<SceneObject> mRewardSignObjs = [], mPeopleSignObjs = [];
+    ILookup<ShipBuildType, CabinBuildCommonMsg>? mCabinBuildMsgDic;
     Action? mCloseCallBack;
-    Sequence? mSequeue;
+
+    /// <summary>The way from room to room, and the opening.</summary>
+    Sequence? mSequeue, mSequeue1;
     bool isStale;
 
     /// <summary>What the player reads after all was harvested, and after all got a place to work.</summary>
-    public abstract (string Received, string Placed) Tips { get; }
+    protected abstract (string Received, string Placed) Tips { get; }
 
     /// <summary>What stands on the ship now: lines, or one group for each cabin.</summary>
     protected abstract IEnumerable<CabinRooms> Rooms { get; }
@@ -50,6 +62,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     {
         mCloseCallBack = closeCallBack;
         Fill(CabinRooms.GetCabins());
+        mCabinBuildMsgDic = Rooms.SelectMany(rooms => rooms.GetCabinBuildCommonMsgs()).ToLookup(place => place.shipBuildType);
         RefreshState();
         OpenAnim();
     }
@@ -62,6 +75,7 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     protected override void OnDestroy()
     {
         mSequeue?.Kill();
+        mSequeue1?.Kill();
         MessageManager.Instance.RemoveListenerAll(this);
     }
 
@@ -77,10 +91,11 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     public void MessageCallbackHandler(string route, object? msg)
     {
         var values = msg as Dictionary<string, object>;
+        var place = values?.GetValueOrDefault("msg") as CabinBuildCommonMsg;
         switch (route)
         {
-            case Constant.MSG_NOTIFY_CABINBUILD_CLICK: ZoomTo(FindSlot(values?.GetValueOrDefault("msg"))); break;
-            case Constant.MSG_NOTIFY_CABINBUILD_CHANGE: PanTo(FindSlot(values?.GetValueOrDefault("msg")), values?.GetValueOrDefault("oldSlotIndex") as int? ?? 0); break;
+            case Constant.MSG_NOTIFY_CABINBUILD_CLICK: ZoomTo(values?.GetValueOrDefault("slotTran") as SceneObject ?? FindSlot(place)); break;
+            case Constant.MSG_NOTIFY_CABINBUILD_CHANGE: PanTo(place, values?.GetValueOrDefault("oldSlotIndex") as int? ?? 0); break;
             case Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS: MoveRoot(Vector2.Zero, 1, BackTime, BackTime); break;
             // One call may change a dozen rooms, each with a message of its own; they are shown anew together.
             default: isStale = true; break;
@@ -91,26 +106,56 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     {
         isStale = false;
         foreach (var rooms in Rooms) rooms.RefreshState();
-        mDownTran.RefreshOneKeyBtns();
+        RefreshOneKeyBtns();
+    }
+
+    // ---- buttons
+
+    /// <summary>What is ready comes first; then the same place starts the next round.</summary>
+    public void RefreshOneKeyBtns()
+    {
+        var hasHarvest = GameFunction.CabinBuildIsCanGetReward();
+        mOneKeyGetRewardObj.SetActive(hasHarvest);
+        mOneKeyPlantObj.SetActive(!hasHarvest);
+    }
+
+    [ButtonCall]
+    public void ButtonClick(string name)
+    {
+        AudioManager.Instance.PlayDefaultClickSound();
+        switch (name)
+        {
+            case "Close": CloseAnim(); break;
+            case "OneGet":
+                Harvest.ReceiveAll();
+                OnDone(Tips.Received);
+                break;
+            case "OneKeyPlant": ApiHelper.OneKeyCanbinPlant((_, _) => OnDone("一键开始生产")); break;
+            case "OneKeyOnWar": ApiHelper.ShipBuildOneKeyOnWarHero(_ => OnDone(Tips.Placed)); break;
+            case "Collections": DialogManager.Instance.CreateDialog(Constant.CollectionDialog); break;
+            case "FindMaterial": DialogManager.Instance.CreateDialog(Constant.ResearchMaterialDialog); break;
+        }
+    }
+
+    void OnDone(string tip)
+    {
+        DialogManager.Instance.AddTipDialog(tip);
+        RefreshState();
     }
 
     // ---- the view
 
     public void OpenAnim()
     {
-        var buttons = mDownTran.Object.Rect!;
-        var place = buttons.AnchoredPosition;
-        buttons.AnchoredPosition -= new Vector2(0, buttons.Height);
-        buttons.TweenAnchored(place, mMoveSpeedY).With(Ease.OutCirc);
+        mMarkObj?.SetActive(false);
         mControlScaleTran.LocalScale = new(mInitSize);
-        mControlScaleTran.TweenScale(1, mScaleSpeed).With(Ease.OutBack);
+        mSequeue1 = Slide.In([new(mDownTran, mDOwnStartTran, mDownEndTran)], mMoveSpeedY).Join(mControlScaleTran.TweenScale(1, mScaleSpeed).With(Ease.OutBack));
     }
 
     public void CloseAnim() => mCloseCallBack?.Invoke();
 
-    SceneObject? FindSlot(object? place) => place is CabinBuildCommonMsg { shipBuildType: var cabin, slotIndex: var index }
-        ? Rooms.Select(rooms => rooms.FindSlot(cabin, index)).FirstOrDefault(found => found != null)
-        : null;
+    SceneObject? FindSlot(CabinBuildCommonMsg? place) =>
+        place == null ? null : mCabinBuildMsgDic?[place.shipBuildType].FirstOrDefault(known => known.slotIndex == place.slotIndex)?.slotTran;
 
     void ZoomTo(SceneObject? slot)
     {
@@ -133,11 +178,11 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
             .Join(mTopBar.TweenAlpha(scale > 1 ? 0 : 1, seconds));
     }
 
-    void PanTo(SceneObject? slot, int oldSlotIndex)
+    void PanTo(CabinBuildCommonMsg? place, int oldSlotIndex)
     {
-        if (slot == null) return;
+        if (FindSlot(place) is not { } slot) return;
         mSequeue?.Complete();
-        var steps = Math.Abs(oldSlotIndex - slot.GetComponentInParent<CabinBuildItem>()!.mSlotIndex);
+        var steps = Math.Abs(oldSlotIndex - place!.slotIndex);
         mSequeue = new Sequence().Append(mRootTran.TweenAnchoredX(GetFocus(slot).X, mMoveXAvgSpeed * steps).With(Ease.InOutSine));
     }
 

@@ -1,14 +1,10 @@
-using System.Numerics;
-
 namespace Dragonship.UI.Cabins;
 
-/// <summary>The figures of those who work in a cabin.</summary>
-sealed class CabinCrew(ICabinBuildInterface lender, ShipBuildType cabin, SceneObject left, SceneObject right)
+/// <summary>Where the figures of those who work in a cabin come in, and how far they walk.</summary>
+public sealed record CabinCrew(SceneObject[] Places, SceneObject Left, SceneObject Right)
 {
-    readonly List<CabinHeroItem> figures = [];
-
     /// <summary>Lets those come in who are new, and go who work elsewhere now.</summary>
-    public void Refresh()
+    public void Refresh(List<CabinHeroItem> figures, ShipBuildType cabin, ICabinBuildInterface lender)
     {
         var crew = GameFunction.GetShipBuildOnWarHeroUIDs(cabin);
         foreach (var gone in figures.FindAll(figure => !crew.Contains(figure.HeroUid)))
@@ -21,9 +17,11 @@ sealed class CabinCrew(ICabinBuildInterface lender, ShipBuildType cabin, SceneOb
             if (figures.Exists(figure => figure.HeroUid == crew[i])) continue;
             var figure = lender.GetHeroOBj();
             figure.SetActive(true);
-            figure.Position = Vector3.Lerp(left.Position, right.Position, (i + 0.5f) / crew.Count);
+            // A place may lie in a room that is still closed.
+            var place = Places[i % Places.Length].Position;
+            figure.Position = place with { X = Math.Min(place.X, Right.Position.X) };
             var hero = figure.GetComponent<CabinHeroItem>()!;
-            hero.Init(crew[i], cabin, left, right);
+            hero.Init(crew[i], cabin, Left, Right);
             figures.Add(hero);
         }
     }

@@ -10,35 +10,43 @@ public sealed class CabinHeroItem : Component
 
     SceneObject? mMinTran, mMaxTran;
     HeroState mHeroState;
-    float mTimer;
+    float mIdleTimer, mMoveTimer;
+    bool mIsNeedChangeState, mIsUse;
+    long mHeroUid = -1;
+    ShipBuildType mShipBuildType;
 
     // 1 to the right, -1 to the left.
     int mDir = 1;
 
-    public ShipBuildType BuildType { get; private set; }
-    public long HeroUid { get; private set; } = -1;
-    public bool IsUsing { get; private set; }
+    public ShipBuildType BuildType => mShipBuildType;
+    public long HeroUid => mHeroUid;
+    public bool IsUsing => mIsUse;
 
-    public void Init(long heroUid, ShipBuildType cabin, SceneObject min, SceneObject max)
+    public void Init(long heroUid, ShipBuildType cabin, SceneObject minTran, SceneObject maxTran)
     {
-        (HeroUid, BuildType, mMinTran, mMaxTran, IsUsing) = (heroUid, cabin, min, max, true);
-        (mHeroState, mTimer) = (HeroState.None, 0);
+        (mHeroUid, mShipBuildType, mMinTran, mMaxTran, mIsUse) = (heroUid, cabin, minTran, maxTran, true);
+        (mHeroState, mIsNeedChangeState) = (HeroState.None, true);
         if (UserModel.Instance.mMyHeroInfos.TryGetValue(heroUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row) mHeroUiSkeltonG.Init(row.SpineIndex);
     }
 
     /// <summary>Gives the figure back, for somebody else.</summary>
     public void ResetData()
     {
-        (HeroUid, BuildType, mMinTran, mMaxTran, IsUsing) = (-1, ShipBuildType.None, null, null, false);
+        (mHeroUid, mShipBuildType, mMinTran, mMaxTran, mIsUse) = (-1, ShipBuildType.None, null, null, false);
         Object.SetActive(false);
     }
 
     public void UpdateAI(float time)
     {
-        if (!IsUsing) return;
-        mTimer -= time;
-        if (mTimer <= 0) ChangeState();
-        if (mHeroState == HeroState.Move) Step(time);
+        if (!mIsUse) return;
+        if (mIsNeedChangeState) ChangeState();
+        if (mHeroState == HeroState.Move)
+        {
+            Step(time);
+            mMoveTimer -= time;
+        }
+        else mIdleTimer -= time;
+        mIsNeedChangeState = (mHeroState == HeroState.Move ? mMoveTimer : mIdleTimer) <= 0;
     }
 
     void ChangeState()
@@ -46,12 +54,12 @@ public sealed class CabinHeroItem : Component
         mHeroState = (HeroState)RandomHelper.RandomRange((int)HeroState.Idle, (int)HeroState.Move + 1);
         if (mHeroState == HeroState.Idle)
         {
-            mTimer = mIdleMaxTimer;
+            mIdleTimer = mIdleMaxTimer;
             if (RandomHelper.RandomRange(0, 2) == 0) mHeroUiSkeltonG.SetIdleState();
             else mHeroUiSkeltonG.SetWorkState();
             return;
         }
-        mTimer = mMaxMoveTimer;
+        mMoveTimer = mMaxMoveTimer;
         mHeroUiSkeltonG.SetMoveState();
         Turn(RandomHelper.RandomRange(0, 2) == 0 ? -1 : 1);
     }

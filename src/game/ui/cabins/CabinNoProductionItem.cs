@@ -1,45 +1,50 @@
 namespace Dragonship.UI.Cabins;
 
 /// <summary>A room whose crew helps the whole ship; also what the ship does not have yet.</summary>
-public sealed class CabinNoProductionItem : Component, ICabinRoom
+public sealed class CabinNoProductionItem : Component
 {
     public enum CabinBuildState { None, Lock, Empty, CanBuild, Common }
 
     const string Pictures = "Dialog/CabinBuildDialog/Res/";
 
     Image mCommonBgImg;
-    SceneObject mLockStateObj, mCanBuildStateObj, mPeopleSignTran, mLeftBordTran, mRightBordTran;
+    SceneObject mLockStateObj, mCanBuildStateObj, mPeopleSignTran, mLeftBordTran, mRightBordTran, mTranSkeletonG;
     HeroSignItem mHeroSignItem;
     BuildAnimation mBuilding;
+
+    /// <summary>Where the crew comes in: one place for all, or one for each.</summary>
+    SceneObject[] mPeopleTran;
+
+    /// <summary>A shade for walls that are not painted with their own; a closed room has none.</summary>
+    Image? mNoLightBgImg;
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
     ICabinBuildInterface? mCabinBuildInterface;
     PeopleSignClick? mPeopleSignClick;
-    CabinCrew? mCrew;
+    readonly List<CabinHeroItem> mCabinHeroItems = [];
+    CabinBuildState mOldCabinBuildState;
 
     public CabinBuildState mCabinBuildState { get; private set; }
 
-    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? lender)
-    {
-        (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, lender);
-        if (lender != null) mCrew = new(lender, cabin, mLeftBordTran, mRightBordTran);
-    }
+    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? cabinBuildInterface) =>
+        (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, cabinBuildInterface);
 
     public void RefreshState()
     {
         var builds = StaticDataInterface.ShipBuild;
         var level = UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType)?.buildLevel ?? 0;
         var row = builds.GetShipBuildData((int)mShipBuildType, level);
-        var old = mCabinBuildState;
         if (row == null || !StaticDataInterface.ShipData.GetUnlockShipBuildIds(UserModel.Instance.mShipStage).Contains((int)mShipBuildType)) mCabinBuildState = CabinBuildState.Lock;
         else if (row.CollectSlotCount >= mSlotIndex) mCabinBuildState = CabinBuildState.Common;
         else mCabinBuildState = builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 1) == level + 1 ? CabinBuildState.CanBuild : CabinBuildState.Lock;
 
-        if (mCabinBuildState == CabinBuildState.Common && old == CabinBuildState.CanBuild) mBuilding.PlayBuildAnim(mCabinBuildInterface, RefreshState);
+        if (mCabinBuildState == CabinBuildState.Common && mOldCabinBuildState == CabinBuildState.CanBuild) PlayBuildAnim();
+        mOldCabinBuildState = mCabinBuildState;
         var isOpen = mCabinBuildState == CabinBuildState.Common && !mBuilding.IsPlaying;
         var picture = isOpen ? row!.Icon : mCabinBuildState == CabinBuildState.Lock ? "cang_tongyong_lock" : row!.Icon + "_lock";
         EngineHelper.UpdateSprite($"{Pictures}{picture}.png", mCommonBgImg, isSetNativeSize: false);
+        if (mCabinBuildState != CabinBuildState.Common) mNoLightBgImg?.Object.SetActive(false);
         var canBuild = mCabinBuildState == CabinBuildState.CanBuild && GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false);
         mCanBuildStateObj.SetActive(canBuild);
         mLockStateObj.SetActive(!canBuild && mCabinBuildState != CabinBuildState.Common);
@@ -49,9 +54,13 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
         {
             mPeopleSignClick ??= PeopleSignClick.Borrow(mCabinBuildInterface, mPeopleSignTran);
             mPeopleSignClick.Init(mShipBuildType, mSlotIndex);
-            mCrew!.Refresh();
+            InitHeroState(mCabinBuildInterface);
         }
     }
+
+    void InitHeroState(ICabinBuildInterface lender) => new CabinCrew(mPeopleTran, mLeftBordTran, mRightBordTran).Refresh(mCabinHeroItems, mShipBuildType, lender);
+
+    void PlayBuildAnim() => mBuilding.Play(mCabinBuildInterface, mTranSkeletonG, RefreshState);
 
     [ButtonCall]
     public void ButtonClick()
@@ -69,8 +78,12 @@ public sealed class CabinNoProductionItem : Component, ICabinRoom
     public void BuildMsgOpenClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (mShipBuildType != ShipBuildType.None) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
+        if (mShipBuildType != ShipBuildType.None) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex, Object).Open(RefreshState);
     }
+
+    /// <summary>For a button on the crew: it leads into the cabin as well.</summary>
+    [ButtonCall]
+    public void PeopleClick() => BuildMsgOpenClick();
 
     // The ship itself may be too small for it.
     string GetWaitText(Static_ShipBuild_t row) =>

@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Cabins;
 
 /// <summary>A room where an animal, a plant or a curio lives and gives something now and then.</summary>
-public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
+public sealed class CabinProductionItem : CustomBehaviour
 {
     public enum CabinBuildState { None, Lock, Empty, CanBuild, NoStartState, DoingState, FinishState }
 
@@ -10,48 +10,79 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
 
     Image mCommonBgImg;
 
-    /// <summary>What lives here, or the place that waits for it.</summary>
-    Image mProductImg;
-    Figure mProductMotion;
+    /// <summary>What lives here, or the place that waits for it. The parent of each picture moves it.</summary>
+    SceneObject mCommonStateObj;
+    Image mAnimatorImg, mPlantImg, mTreasureImg;
 
-    /// <summary>A sign for each state from Lock on.</summary>
-    SceneObject[] mStateObjs;
+    /// <summary>A sign for each state.</summary>
+    SceneObject mLockStateObj, mEmptyStateObj, mCanBuildStateObj, mFreeStateObj, mDoingStateObj, mFinishStateObj;
     Text mDoingDownTimeTxt;
-    SceneObject mRewardTran;
+    SceneObject mTranSkeletonG;
     BuildAnimation mBuilding;
+
+    /// <summary>For walls that are not painted with them: a shade, what furnishes every open room, and what only animals need.</summary>
+    Image? mCommonNoLightImg;
+    SceneObject? mAllSpeicalObj, mAnimatorSpecialObj;
+
+    /// <summary>Never shown, since a room without anybody in it counts as empty.</summary>
+    SceneObject? mNoStartStateObj;
 
     int mSlotIndex = -1;
     ShipBuildType mShipBuildType;
     ICabinBuildInterface? mCabinBuildInterface;
+    [SetByCode] SceneObject mRewardTran;
     CabinRewardSign? mCabinRewardSign;
+    CabinBuildState mOldCabinBuildState;
+    long mSchedulerUid = -1;
 
     public CabinBuildState mCabinBuildState { get; private set; }
 
     bool IsOpen => mCabinBuildState is not (CabinBuildState.None or CabinBuildState.Lock or CabinBuildState.CanBuild);
+    Image[] ProductImgs => [mAnimatorImg, mPlantImg, mTreasureImg];
     ShipBuildInfo? Cabin => UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType);
     CollectiblesSlotInfo? Slot => Cabin?.collectiblesSlotInfos.GetValueOrDefault(mSlotIndex);
     CollectInfo? Product => Slot is { } slot ? UserModel.Instance.mCollectInfos.GetValueOrDefault(slot.collectUID) : null;
 
-    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? lender)
-    {
-        (mSlotIndex, mShipBuildType, mCabinBuildInterface) = (slotIndex, cabin, lender);
-        StartScheduler(ShowTime, 1, -1);
-    }
+    public void Init(int slotIndex, ShipBuildType cabin, ICabinBuildInterface? cabinBuildInterface, SceneObject rewardTran) =>
+        (mSlotIndex, mShipBuildType, mCabinBuildInterface, mRewardTran) = (slotIndex, cabin, cabinBuildInterface, rewardTran);
 
     public void RefreshState()
     {
-        if (Cabin?.GetRow() is not { } row) return;
-        var old = mCabinBuildState;
+        // The cabin's own screen calls back, and may outlive the ship behind it.
+        if (!this.IsAlive() || Cabin?.GetRow() is not { } row) return;
         mCabinBuildState = GetState(row);
-        if (IsOpen && old == CabinBuildState.CanBuild) mBuilding.PlayBuildAnim(mCabinBuildInterface, RefreshState);
+        if (IsOpen && mOldCabinBuildState == CabinBuildState.CanBuild) PlayBuildAnim();
+        mOldCabinBuildState = mCabinBuildState;
         var isOpen = IsOpen && !mBuilding.IsPlaying;
 
         EngineHelper.UpdateSprite($"Dialog/CabinBuildDialog/Res/{row.Icon}{(isOpen ? "" : "_lock")}.png", mCommonBgImg, isSetNativeSize: false);
-        var sign = mCabinBuildState == CabinBuildState.CanBuild && !GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false) ? CabinBuildState.Lock : mCabinBuildState;
-        for (var i = 0; i < mStateObjs.Length; i++) mStateObjs[i].SetActive(!mBuilding.IsPlaying && i + 1 == (int)sign);
-        RefreshIcon(isOpen);
+        if (!IsOpen) mCommonNoLightImg?.Object.SetActive(false);
+        mAllSpeicalObj?.SetActive(isOpen);
+        mAnimatorSpecialObj?.SetActive(isOpen && mShipBuildType == ShipBuildType.AnimalHouse);
+        mCommonStateObj.SetActive(isOpen);
+        if (isOpen) RefreshIcon();
+        ShowSign();
+        ShowHarvest();
+
+        RemoveScheduler(mSchedulerUid);
+        mSchedulerUid = mCabinBuildState == CabinBuildState.DoingState ? StartScheduler(ShowTime, 1, -1) : -1;
         ShowTime();
-        ShowHarvest(isOpen && mCabinBuildState == CabinBuildState.FinishState);
+    }
+
+    void PlayBuildAnim() => mBuilding.Play(mCabinBuildInterface, mTranSkeletonG, RefreshState);
+
+    void ShowSign()
+    {
+        var shown = mBuilding.IsPlaying ? null : mCabinBuildState switch
+        {
+            CabinBuildState.Empty => mEmptyStateObj,
+            CabinBuildState.CanBuild when GameFunction.CabinBuildIsCanUpLv(mShipBuildType, false) => mCanBuildStateObj,
+            CabinBuildState.NoStartState => mFreeStateObj,
+            CabinBuildState.DoingState => mDoingStateObj,
+            CabinBuildState.FinishState => mFinishStateObj,
+            _ => mLockStateObj,
+        };
+        foreach (var sign in new[] { mLockStateObj, mEmptyStateObj, mCanBuildStateObj, mNoStartStateObj, mFreeStateObj, mDoingStateObj, mFinishStateObj }) sign?.SetActive(sign == shown);
     }
 
     CabinBuildState GetState(Static_ShipBuild_t row)
@@ -71,15 +102,15 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
         };
     }
 
-    void RefreshIcon(bool isOpen)
+    void RefreshIcon()
     {
-        mProductImg.Object.SetActive(isOpen);
-        if (!isOpen) return;
-        var kind = kinds[mShipBuildType - ShipBuildType.AnimalHouse];
+        var (kind, picture) = (kinds[mShipBuildType - ShipBuildType.AnimalHouse], ProductImgs[mShipBuildType - ShipBuildType.AnimalHouse]);
+        foreach (var image in ProductImgs) image.Object.Parent!.SetActive(image == picture);
         var row = Product is { } product ? StaticDataInterface.Collectibles.GetCollectibles(product.collectID) : null;
-        EngineHelper.UpdateSprite(row == null ? $"Dialog/CabinBuildDialog/Res/stand_{kind}.png" : $"Common/ImageRes/Collections/{row.Res}.png", mProductImg);
-        if (row == null) mProductMotion.Clear();
-        else if (mProductMotion.Running()?.Name != kind) mProductMotion.Play(kind);
+        EngineHelper.UpdateSprite(row == null ? $"Dialog/CabinBuildDialog/Res/stand_{kind}.png" : $"Common/ImageRes/Collections/{row.Res}.png", picture);
+        var motion = picture.Object.Parent!.GetComponent<Figure>()!;
+        if (row == null) motion.Clear();
+        else if (motion.Running()?.Name != kind) motion.Play(kind);
     }
 
     void ShowTime()
@@ -89,17 +120,16 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
         if (slot.makeStatus != TaskStatus.Pending) RefreshState();
     }
 
-    void ShowHarvest(bool isReady)
+    void ShowHarvest()
     {
-        if (mCabinRewardSign == null && isReady && mCabinBuildInterface != null)
+        if (mCabinRewardSign == null && mCabinBuildState == CabinBuildState.FinishState && mCabinBuildInterface != null)
         {
             var sign = mCabinBuildInterface.GetRewardSignObj();
             sign.SetActive(true);
             sign.Position = mRewardTran.Position;
             mCabinRewardSign = sign.GetComponent<CabinRewardSign>()!;
-            mCabinRewardSign.Init(mShipBuildType);
         }
-        mCabinRewardSign?.SetActive(isReady);
+        mCabinRewardSign?.Init(mShipBuildType, mSlotIndex);
     }
 
     [ButtonCall]
@@ -125,6 +155,6 @@ public sealed class CabinProductionItem : CustomBehaviour, ICabinRoom
     public void BuildMsgClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (IsOpen) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex).Open();
+        if (IsOpen) new CabinBuildCommonMsg(mShipBuildType, mSlotIndex, Object).Open(RefreshState);
     }
 }

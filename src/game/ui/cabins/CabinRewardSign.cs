@@ -7,8 +7,18 @@ public sealed class CabinRewardSign : Component
     SceneObject mRootObj;
     Image mCabinRewardIcon;
 
-    public void Init(ShipBuildType cabin) =>
+    ShipBuildType mShipBuildType;
+    int mSlotIndex = -1;
+
+    public void Init(ShipBuildType cabin, int slotIndex)
+    {
+        (mShipBuildType, mSlotIndex) = (cabin, slotIndex);
         EngineHelper.UpdateSprite($"Dialog/CabinBuildDialog/Res/img_chuancang_shouhuo{cabin - ShipBuildType.AnimalHouse + 1}.png", mCabinRewardIcon, isSetNativeSize: false);
+        RefreshState();
+    }
+
+    public void RefreshState() =>
+        SetActive(UserModel.Instance.mShipBuildInfos.GetValueOrDefault(mShipBuildType)?.collectiblesSlotInfos.GetValueOrDefault(mSlotIndex)?.makeStatus == TaskStatus.Completed);
 
     public void SetActive(bool isShow)
     {

@@ -5,20 +5,22 @@ public abstract class CabinRooms : Component
 {
     protected CabinBuildItem[] mCabinBuildItems;
 
-    /// <summary>One for each who can work here: the hooks for their hats, and the places of the level-up signs.</summary>
-    protected SceneObject[] mPeopleSignTrans = [];
-    protected HeroSignItem[] mHeroSignItems = [];
-
-    /// <summary>How far the crew walks. The right end moves with the rooms that are open.</summary>
-    protected SceneObject? mLeftBord, mRightBord;
-
-    protected ShipBuildType mShipBuildType;
-
+    readonly List<CabinBuildCommonMsg> mCabinBuildCommonMsgs = [];
+    readonly List<CabinHeroItem> mCabinHeroItems = [];
     readonly List<PeopleSignClick> mPeopleSignClicks = [];
-    CabinCrew? mCrew;
+    ShipBuildType mShipBuildType;
     ICabinBuildInterface? mCabinBuildInterface;
 
-    int CrewPlaces => mCrew == null ? 0 : Math.Min(StaticDataInterface.ShipBuild.GetMaxOnWarHeroCount((int)mShipBuildType), mHeroSignItems.Length);
+    /// <summary>The right end of their walk moves with the rooms that are open.</summary>
+    protected abstract CabinCrew Crew { get; }
+
+    /// <summary>One for each who can work here: the hooks for their hats, and the places of the level-up signs.</summary>
+    protected abstract HeroSignItem[] Hooks { get; }
+    protected abstract SceneObject[] SignPlaces { get; }
+
+    // Rooms of other cabins look after their crew themselves.
+    bool HasCrew => mCabinBuildInterface != null && StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)mShipBuildType)?.BuildPageType == (int)BuildPageType.Cabin;
+    int CrewPlaces => HasCrew ? Math.Min(StaticDataInterface.ShipBuild.GetMaxOnWarHeroCount((int)mShipBuildType), Hooks.Length) : 0;
 
     /// <summary>The cabins that the player's ship has room for.</summary>
     public static List<ShipBuildType> GetCabins() =>
@@ -27,12 +29,18 @@ public abstract class CabinRooms : Component
             .Where(id => StaticDataInterface.ShipBuild.GetDefaultShipBuildData(id) is { } row && row.BuildPageType != (int)BuildPageType.Deck).Select(id => (ShipBuildType)id),
     ];
 
-    protected void Begin(ShipBuildType cabin, ICabinBuildInterface? lender)
+    public IReadOnlyList<CabinBuildCommonMsg> GetCabinBuildCommonMsgs() => mCabinBuildCommonMsgs;
+
+    /// <summary>Gives each room its place in a cabin. The crew that shows is that of the first one.</summary>
+    protected void Fill(Func<int, CabinBuildCommonMsg> getPlace, SceneObject[] rewardPlaces, ICabinBuildInterface? lender)
     {
-        (mShipBuildType, mCabinBuildInterface) = (cabin, lender);
-        // Rooms of other cabins look after their crew themselves.
-        var row = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)cabin);
-        if (lender != null && row?.BuildPageType == (int)BuildPageType.Cabin) mCrew = new(lender, cabin, mLeftBord!, mRightBord!);
+        for (var i = 0; i < mCabinBuildItems.Length; i++)
+        {
+            var place = getPlace(i);
+            mCabinBuildItems[i].Init(place.shipBuildType, place.slotIndex, lender, rewardPlaces[i]);
+            mCabinBuildCommonMsgs.Add(place with { slotTran = mCabinBuildItems[i].GetSlotTran() });
+        }
+        (mShipBuildType, mCabinBuildInterface) = (mCabinBuildCommonMsgs[0].shipBuildType, lender);
     }
 
     public void RefreshState()
@@ -40,32 +48,34 @@ public abstract class CabinRooms : Component
         foreach (var room in mCabinBuildItems) room.RefreshState();
         RefreshHeroSignState();
         RefreshHeroState();
+        if (HasCrew) InitHeroState();
     }
 
     public void RefreshHeroSignState()
     {
-        for (var i = 0; i < mHeroSignItems.Length; i++)
+        for (var i = 0; i < Hooks.Length; i++)
         {
-            if (i < CrewPlaces) mHeroSignItems[i].Init(mShipBuildType, i + 1);
-            else mHeroSignItems[i].SetActive(false);
+            if (i < CrewPlaces) Hooks[i].Init(mShipBuildType, i + 1);
+            else Hooks[i].SetActive(false);
         }
     }
 
-    /// <summary>The signs that promise room for one more of the crew, and those who work here.</summary>
+    /// <summary>The signs that promise room for one more of the crew.</summary>
     public void RefreshHeroState()
     {
         for (var i = 0; i < CrewPlaces; i++)
         {
-            if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface!, mPeopleSignTrans[i]));
+            if (mPeopleSignClicks.Count <= i) mPeopleSignClicks.Add(PeopleSignClick.Borrow(mCabinBuildInterface!, SignPlaces[i]));
             mPeopleSignClicks[i].Init(mShipBuildType, i + 1);
         }
-        if (mCrew == null) return;
-        var open = Math.Clamp(GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType), 1, mCabinBuildItems.Count(room => room.mShipBuildType == mShipBuildType));
-        mRightBord!.Position = mRightBord.Position with { X = mCabinBuildItems[open - 1].mRightTran.Position.X };
-        mCrew.Refresh();
     }
 
-    /// <summary>The room of a place, or null when it is elsewhere or cannot be entered yet.</summary>
-    public SceneObject? FindSlot(ShipBuildType cabin, int slotIndex) =>
-        mCabinBuildItems.FirstOrDefault(room => room.mShipBuildType == cabin && room.mSlotIndex == slotIndex)?.GetSlotTran();
+    /// <summary>Those who work here.</summary>
+    void InitHeroState()
+    {
+        var crew = Crew;
+        var open = Math.Clamp(GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType), 1, mCabinBuildCommonMsgs.Count(place => place.shipBuildType == mShipBuildType));
+        crew.Right.Position = crew.Right.Position with { X = mCabinBuildItems[open - 1].mRightTran.Position.X };
+        crew.Refresh(mCabinHeroItems, mShipBuildType, mCabinBuildInterface!);
+    }
 }

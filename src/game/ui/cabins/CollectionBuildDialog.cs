@@ -1,41 +1,38 @@
 namespace Dragonship.UI.Cabins;
 
 /// <summary>A cabin from near: who works there, and below either what it produces or how it grows. The ship behind it follows from room to room.</summary>
-public sealed class CollectionBuildDialog : BaseDialog, IMessageHandler
+public sealed class CollectionBuildDialog : CabinDialog
 {
-    CabinHead mHead;
     CabinBuildProductionSpecialItem mCabinBuildProductionSpecialItem;
     CabinBuildNoProductionSpecialItem mCabinBuildNoProducitonSpecialItem;
-    SceneObject mLeftBtnObj, mRightBtnObj;
 
-    ShipBuildType mShipBuildType;
     int mSlotIndex = -1;
+    Action? mRefreshCallBack;
 
-    int SlotCount => GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType);
+    int mAllSlotCount => GameFunction.GetUnLockCabinBuildSlotCount(mShipBuildType);
+    BuildPageType? mBuildPageType => (BuildPageType?)StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)mShipBuildType)?.BuildPageType;
 
     protected override void OnStart()
     {
         mSlotIndex = GetParameter<int>("slotIndex");
         mShipBuildType = GetParameter<ShipBuildType>("shipBuildType");
-        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD, this);
-        mHead.Init(mShipBuildType);
+        mRefreshCallBack = GetParameter<Action>("refreshCallBack");
+        CommonRefresh();
         RefreshState();
     }
 
-    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
-
-    public void MessageCallbackHandler(string route, object? msg) => RefreshState();
+    public override void MessageCallbackHandler(string route, object? msg)
+    {
+        base.MessageCallbackHandler(route, msg);
+        if (route == Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD) RefreshState();
+    }
 
     void RefreshState()
     {
-        var page = (BuildPageType?)StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)mShipBuildType)?.BuildPageType;
-        mCabinBuildProductionSpecialItem.Object.SetActive(page == BuildPageType.Cabin);
-        mCabinBuildNoProducitonSpecialItem.Object.SetActive(page == BuildPageType.Other);
-        if (page == BuildPageType.Cabin) mCabinBuildProductionSpecialItem.Init(mShipBuildType, mSlotIndex);
+        mCabinBuildProductionSpecialItem.Object.SetActive(mBuildPageType == BuildPageType.Cabin);
+        mCabinBuildNoProducitonSpecialItem.Object.SetActive(mBuildPageType == BuildPageType.Other);
+        if (mBuildPageType == BuildPageType.Cabin) mCabinBuildProductionSpecialItem.Init(mShipBuildType, mSlotIndex, mRefreshCallBack);
         else mCabinBuildNoProducitonSpecialItem.Init(mShipBuildType);
-        var hasMore = page == BuildPageType.Cabin && SlotCount > 1;
-        mLeftBtnObj.SetActive(hasMore);
-        mRightBtnObj.SetActive(hasMore);
     }
 
     [ButtonCall]
@@ -44,12 +41,12 @@ public sealed class CollectionBuildDialog : BaseDialog, IMessageHandler
         AudioManager.Instance.PlayDefaultClickSound();
         switch (name)
         {
-            case "LeftBtn": GoTo(mSlotIndex > 1 ? mSlotIndex - 1 : SlotCount); break;
-            case "RightBtn": GoTo(mSlotIndex < SlotCount ? mSlotIndex + 1 : 1); break;
+            case "LeftBtn": GoTo(mSlotIndex > 1 ? mSlotIndex - 1 : mAllSlotCount); break;
+            case "RightBtn": GoTo(mSlotIndex < mAllSlotCount ? mSlotIndex + 1 : 1); break;
             case "Level": DialogManager.Instance.CreateDialog(Constant.CabinBuildMsgDialog, new() { ["shipBuidType"] = mShipBuildType }); break;
             case "Close":
                 MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CABINEBUILD_RESETPOS);
-                GetComponent<DialogActionDoMoveY>()!.CloseAnim(this);
+                Leave();
                 break;
         }
     }

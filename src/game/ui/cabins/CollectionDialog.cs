@@ -15,8 +15,11 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
     List<long> mCollectionUids = [];
     ShipBuildType mShipBuildType;
     long mOldChooseCollectionUid = -1;
-    int mTab, mSelectDataIndex;
+    int mSlotIndex = -1, mSelectDataIndex;
+    CollectType mCollectType = CollectType.RareAnimals;
+    Action<long>? mChooseCallBack;
 
+    int Tab => (int)mCollectType - 1;
     bool IsToChoose => mShipBuildType != ShipBuildType.None;
 
     /// <summary>Where more of a kind come from; kinds count from 0 as the tabs do.</summary>
@@ -26,6 +29,8 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
     {
         mShipBuildType = GetParameter<ShipBuildType>("shipBuildType");
         mOldChooseCollectionUid = GetParameter("collectUID") as long? ?? -1;
+        mSlotIndex = GetParameter<int?>("slotIndex") ?? -1;
+        mChooseCallBack = GetParameter<Action<long>>("chooseCallBack");
         mChooseObj.SetActive(IsToChoose);
         mOneKeySellObj.SetActive(!IsToChoose);
         mRectCtrl.InitComponent(this);
@@ -40,11 +45,11 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         tabWidgetController.RefreshButton(tab);
     }
 
-    List<long> GetCollectionSortUIds() => [.. GameFunction.GetAllCellectInfoInCollectType(ShipBuildType.AnimalHouse + mTab).OrderByDescending(GameFunction.GetCollectEfficiency)];
+    List<long> GetCollectionSortUIds() => [.. GameFunction.GetAllCellectInfoInCollectType(ShipBuildType.AnimalHouse + Tab).OrderByDescending(GameFunction.GetCollectEfficiency)];
 
     void ShowTab(int tab)
     {
-        mTab = tab;
+        mCollectType = (CollectType)(tab + 1);
         mCollectionUids = GetCollectionSortUIds();
         mSelectDataIndex = Math.Max(0, mCollectionUids.IndexOf(mOldChooseCollectionUid));
         mNoCollectinRemainObj.SetActive(mCollectionUids.Count == 0);
@@ -69,11 +74,8 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
 
     public void UpdateItem(int itemIndex, int dataIndex)
     {
-        var (uid, best) = (mCollectionUids[dataIndex], GameFunction.GetShowIsToChangeCollectionEfficiency((CollectType)(mTab + 1)));
-        var isBetter = IsToChoose && mOldChooseCollectionUid != -1 && uid == best && uid != mOldChooseCollectionUid;
-        mCollectionItems[itemIndex].Init(dataIndex, uid, IsToChoose, Select, Sell);
-        mCollectionItems[itemIndex].SetIsCanChange(isBetter);
-        mCollectionItems[itemIndex].SetLightState(IsToChoose ? mSelectDataIndex : -1);
+        mCollectionItems[itemIndex].Init(dataIndex, mCollectType, mOldChooseCollectionUid, mCollectionUids[dataIndex], Select, Sell, IsToChoose);
+        mCollectionItems[itemIndex].SetLightState(mSelectDataIndex);
     }
 
     void Select(int dataIndex)
@@ -93,7 +95,7 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
             case "Close": DialogManager.Instance.DestroyDialog(this); break;
             case "Choose": Choose(); break;
             case "OneKeySell": OneKeySell(); break;
-            case "getFunction": GameFunction.OpenGetFunctionDialog(GetSource(mTab)); break;
+            case "getFunction": GameFunction.OpenGetFunctionDialog(GetSource(Tab)); break;
         }
     }
 
@@ -105,10 +107,10 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
             DialogManager.Instance.AddTipDialog("请选择藏品");
             return;
         }
-        ApiHelper.ShipBuildOnWearCollectibles(mShipBuildType, GetParameter<int>("slotIndex"), uid, result =>
+        ApiHelper.ShipBuildOnWearCollectibles(mShipBuildType, mSlotIndex, uid, result =>
         {
             if (result != ApiHelper.Done) return;
-            GetParameter<Action<long>>("chooseCallBack")?.Invoke(uid);
+            mChooseCallBack?.Invoke(uid);
             DialogManager.Instance.DestroyDialog(this);
         });
     }
@@ -133,6 +135,6 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
     {
         if (result != ApiHelper.Done) return;
         GameFunction.OpenRewardDialog(goods);
-        ShowTab(mTab);
+        ShowTab(Tab);
     });
 }
