@@ -32,7 +32,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
     List<JobNeedAttrType> mNeedAtrrTypes = [];
     List<string> mNeedAttrDess = [];
 
-    CostCells Costs => new(mPropImgs, mPropTxts) { Enough = Color.White, TooLittle = Color.FromBytes(200, 56, 42) };
+    CostCells Costs => new(mPropImgs, mPropTxts);
 
     protected override void OnCreate()
     {

@@ -39,6 +39,7 @@ public sealed class CabinBuildOnWarItem : Component
         AudioManager.Instance.PlayDefaultClickSound();
         var builds = StaticDataInterface.ShipBuild;
         if (name == "OnWarHero") mButtonClickAction?.Invoke(mHeroUid);
-        else if (name == "lockBtn") DialogManager.Instance.AddTipDialog($"{builds.GetShipBuildData((int)mShipBuildType, 1)?.Name}达到{builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 0)}级解锁");
+        else if (name == "lockBtn")
+            DialogManager.Instance.AddTipDialog($"{builds.GetShipBuildData((int)mShipBuildType, 1)?.Name}达到{builds.GetUnlockLv((int)mShipBuildType, mSlotIndex, 0)}级解锁");
     }
 }

@@ -3,8 +3,7 @@ namespace Dragonship.UI.Ship;
 /// <summary>A price, one cell for each good: the parents of the pictures are the cells. An amount is red while the player has too little.</summary>
 readonly record struct CostCells(GoodsItem[] Pictures, Text[] Amounts)
 {
-    public Color Enough { get; init; } = Color.FromBytes(237, 237, 229);
-    public Color TooLittle { get; init; } = Color.FromBytes(244, 69, 87);
+    static readonly Color enough = Color.FromBytes(237, 237, 229), tooLittle = Color.FromBytes(244, 69, 87);
 
     SceneObject Row => Pictures[0].Object.Parent!.Parent!;
 
@@ -25,7 +24,7 @@ readonly record struct CostCells(GoodsItem[] Pictures, Text[] Amounts)
             Pictures[i].Init(new(GoodsType.Props, ids[i], counts[i]), true);
             Pictures[i].PropHideCount();
             Amounts[i].Value = GameFunction.GetScienceNumberNormalFont(counts[i]);
-            Amounts[i].Color = ApiHelper.PropsIsEnough(ids[i], -counts[i], false) ? Enough : TooLittle;
+            Amounts[i].Color = ApiHelper.PropsIsEnough(ids[i], -counts[i], false) ? enough : tooLittle;
         }
         return ApiHelper.PropsCostIsEnough(ids, counts, false);
     }

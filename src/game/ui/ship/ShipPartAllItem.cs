@@ -11,7 +11,7 @@ public sealed class ShipPartAllItem : Component
     ScrollView mChooseShipPartScroll;
     SceneObject mChooseShipPartItem, mChooseShipPartParent, mSuitLightObj, mNothingObj, mUpLvBtn, mMaxObj, mHideObj;
     Text mSuitTxt, mNameTxt, mDesTxt, mUpLvTxt;
-    ReadyLook mUpLvLook;
+    ReadyLook mUpLvLook, mEffectLook;
 
     /// <summary>What stands below the three places: the facilities, or the parts.</summary>
     SceneObject mBuildDownObj, mShipPartDownObj;
@@ -68,6 +68,7 @@ public sealed class ShipPartAllItem : Component
         foreach (var item in mShipPartItems) item.Refresh();
         var suit = StaticDataInterface.ShipPartSuit.ShipPartSuitData(GameFunction.GetShipPartSuitData()?.suitID);
         mSuitLightObj.SetActive(suit != null);
+        mEffectLook.Show(suit != null);
         mSuitTxt.Value = suit?.Name ?? "无套装";
     }
 
