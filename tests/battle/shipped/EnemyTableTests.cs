@@ -112,12 +112,14 @@ public class EnemyTableTests
     }
 
     [Theory]
-    [InlineData("sword")]
-    [InlineData("seahorse")]
-    public void Who_charges_again_and_again_stays_outside_the_hull(string id)
+    [InlineData("sword", 1, 1, 6)]
+    [InlineData("seahorse", 1, 1, 6)]
+    [InlineData("sword", 8, 5, 1.5f)] // blasts push them round to bow and stern
+    [InlineData("seahorse", 8, 5, 0)]
+    public void Who_charges_again_and_again_stays_outside_the_hull(string id, int stage, float x, float y)
     {
-        using var drill = new Drill();
-        BattleUnitObjectData[] chargers = [Enemy(id, 1, 6), Enemy(id, -1, -6)];
+        using var drill = new Drill(stage);
+        BattleUnitObjectData[] chargers = [Enemy(id, x, y), Enemy(id, -x, -y)];
         Run(20);
         Assert.All(chargers, one => Assert.InRange(Manager.GetDisByBodyComponent(one.BattleBodyComponent, Ship.BattleBodyComponent), 0.1f, 1));
         Assert.True(Hurt(Ship) >= 10 * Arena.Get(chargers[0], AttributeType.Attack));

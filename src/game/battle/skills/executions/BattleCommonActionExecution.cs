@@ -5,6 +5,9 @@ namespace Dragonship.Battle;
 /// <summary>A blow: hurts each enemy within reach once, maybe while charging at it, and may cost the attacker its life.</summary>
 public sealed class BattleCommonActionExecution : BattleSkillExecution
 {
+    /// <summary>So near to a hull a charge has arrived.</summary>
+    const float RamGap = 0.6f;
+
     readonly List<BattleBaseObjectData> mAlreadyAttackUnit = [];
     float mAttackeEffectTimer;
     bool mIsAlreadyAttackEffect;
@@ -85,12 +88,16 @@ public sealed class BattleCommonActionExecution : BattleSkillExecution
         {
             if (manager.mBattleObjectList[i] is not BattleUnitObjectData unit || unit.CampType != hostileCamp) continue;
             if (IsAlreadyAttack(unit) || !unit.IsEnableAttacked()) continue;
-            if (GameFunction.getDistanceByPoint(Creater.BodyPos, unit.BodyPos) > Config.mDamageRange) continue;
+            if (GameFunction.getDistanceByPoint(Creater.BodyPos, unit.BodyPos) > Config.mDamageRange && !IsRamming(unit.BattleBodyComponent)) continue;
             Hurt(unit);
             hasHit = true;
         }
         return hasHit;
     }
+
+    // Reach counts from the middle of the ship, so a charge at the bow of a long one would end on its deck.
+    bool IsRamming(BattleBodyComponent hull) => Config.mIsTrackPlayer && hull.mBattleBodyType == BattleBodyType.Rectangle
+        && BattleManager.GetDisByPointAndRectangle(Creater!.BattleBodyComponent, hull) <= RamGap;
 
     void HitTarget(BattleUnitObjectData target)
     {
