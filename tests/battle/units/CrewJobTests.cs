@@ -119,6 +119,17 @@ public sealed class CrewJobTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_from_beyond_his_work_turns_round_to_it()
+    {
+        var (stand, helm) = (Ship.GetShipHelmStandPos(), Ship.mBuildingHelmData!.Pos);
+        var way = Math.Sign(helm.X - stand.X);
+        crew.SetPosWithOutZ(stand with { X = stand.X + way });
+        Ship.StartAccelerateEvent();
+        SeaGame.Until(() => Ship.mCurClickNum > 0, 10);
+        Assert.Equal(way > 0 ? BattleObjectDirectionType.RIGHT : BattleObjectDirectionType.LEFT, crew.CurDirection);
+    }
+
+    [Fact]
     public void A_stroll_goes_where_it_is_sent_and_round_corners_without_losing_a_step()
     {
         crew.SetPosWithOutZ(new(0, 0, 0));

@@ -28,6 +28,26 @@ public class GunTests
         Assert.Equal(3, Load(4)); // what a full gun was offered is lost
     }
 
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(0.1f)] // loaded while it is still going
+    public void A_fired_shell_shrinks_from_its_row_and_a_loaded_one_is_whole_again(float pause)
+    {
+        using var drill = new Drill();
+        var gun = Drill.Gun;
+        gun.AttributeComponent.SetAbilityByType(AttributeType.CurRage, gun.GetMaxBulletNum());
+        var pip = gun.mShipTurretComponent.mBulletCanvasGroupList[gun.GetMaxBulletNum() - 1];
+        for (var round = 0; round < 2; round++)
+        {
+            gun.ConsumeAmmo(1);
+            World.Run(pause);
+            if (pause > 0.3f) Assert.Equal((0, 0), (pip.Alpha, pip.Object.LocalScale.X));
+            gun.ReoladAmmo(1000);
+            World.Run(0.5f);
+            Assert.Equal((1, 1), (pip.Alpha, pip.Object.LocalScale.X));
+        }
+    }
+
     [Fact]
     public void The_crew_fills_the_emptiest_gun_and_nobody_crowds_round_it()
     {
