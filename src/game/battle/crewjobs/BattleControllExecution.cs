@@ -13,7 +13,7 @@ public abstract class BattleControllExecution(string building) : BattleCrewExecu
         if (timer == 0)
         {
             Show("Operate");
-            Move(Target<BattleBuildingObjectData>(building));
+            Stir(Target<BattleBuildingObjectData>(building));
         }
         timer += time;
         if (timer < Length) return;

@@ -16,7 +16,7 @@ public abstract class BattleCrewExecution : BattleExecution
     protected static float Efficiency => Attribute(AttributeType.OverallBonusForCrewWorkEfficiency) + 1;
 
     protected void Show(string trigger) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
-    protected static void Move(BattleBuildingObjectData building) => building.BattleBaseObjectUnit?.SetCommonTrigger("Attack");
+    protected static void Stir(BattleBuildingObjectData building) => building.BattleBaseObjectUnit?.SetCommonTrigger("Attack");
     protected void Operate(bool on) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
 
     public override void Init() => mBattleCrewObjectData = (BattleCrewObjectData)Creater!;

@@ -22,13 +22,13 @@ public sealed class BattleFishingEventExecution : BattleWorkExecution
     protected override void Begin()
     {
         base.Begin();
-        Move(mTargetFishingData);
+        Stir(mTargetFishingData);
     }
 
     protected override void Work(float time)
     {
         Ship.mFishingCurClickNum += Attribute(AttributeType.CrewMembersIncreaseFishingChargingValue) * Efficiency * time;
-        Move(mTargetFishingData);
+        Stir(mTargetFishingData);
     }
 
     protected override void Leave() => Vacate(ref Ship.mCurFishingEventCrewData);

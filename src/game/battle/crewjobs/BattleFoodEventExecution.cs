@@ -22,13 +22,13 @@ public sealed class BattleFoodEventExecution : BattleWorkExecution
     protected override void Begin()
     {
         base.Begin();
-        Move(mTargetFoodData);
+        Stir(mTargetFoodData);
     }
 
     protected override void Work(float time)
     {
         Ship.mFoodCurClickNum += Attribute(AttributeType.CrewMembersIncreaseTheChargingValueOfCooking) * Efficiency * time;
-        Move(mTargetFoodData);
+        Stir(mTargetFoodData);
     }
 
     protected override void Leave() => Vacate(ref Ship.mCurFoodEventCrewData);

@@ -22,7 +22,7 @@ public sealed class BattleRudderEventExecution : BattleWorkExecution
     protected override void Begin()
     {
         base.Begin();
-        Move(mTargetHelmData);
+        Stir(mTargetHelmData);
     }
 
     // The tables hold the crew's gain under this name and the taps' under the other.

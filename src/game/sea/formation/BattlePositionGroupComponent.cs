@@ -33,6 +33,9 @@ public sealed class BattlePositionGroupComponent : Component
             for (var y = 0; y < rows; y++) GetComByBasePos(new(x, y, 0))?.SetActive(true);
     }
 
+    /// <summary>The cells have only one look, so no key changes it.</summary>
+    public void ChangeAllSprite(int key) { }
+
     public void ResetAllEditText()
     {
         foreach (var cell in mBattlePositionComponentList) cell.ResetEditText();

@@ -92,6 +92,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
 
     public void OnPointerDown(PointerEvent e)
     {
+        Log.Info($"BattleSupportSkillComponent OnPointerDown = {e.Place.X}|{e.Place.Y}");
         mIsMove = false;
         mStartPoint = WorldPlace(e);
         Scene.mObjectBattleSkillTarget.Position = new(mStartPoint, 0);
@@ -108,6 +109,7 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
 
     public void OnPointerUp(PointerEvent e)
     {
+        Log.Info($"BattleSupportSkillComponent OnPointerUp = {e.Place.X}|{e.Place.Y}");
         if (mIsMove) Fire(WorldPlace(e));
         else AutoSkill();
         Scene.mObjectBattleSkillTarget.SetActive(false);

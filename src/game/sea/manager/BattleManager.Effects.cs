@@ -8,6 +8,9 @@ public partial class BattleManager
     public readonly List<BattlefieldEffectData> mBattlefieldEffectDataList = [];
     public readonly List<BattleExecution> mBattlefieldExecutionList = [];
 
+    /// <summary>The effects that a sea begins with: none, so far.</summary>
+    public void InitBattlefieldEffect() { }
+
     public void AddBattlefieldEffectById(string id) => AddBattlefieldEffect(new() { BattlefieldEffectId = id });
 
     public void AddBattlefieldEffect(BattlefieldEffectData data)

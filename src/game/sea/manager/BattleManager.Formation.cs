@@ -16,6 +16,12 @@ public partial class BattleManager
     /// <summary>Column and row of the cell under a unit, or -1 -1.</summary>
     public Vector3 GetFormationBasePos(BattleUnitObjectData data) => FindFormationCell(data) is { } cell ? new(cell.mPosX, cell.mPosY, 0) : nowhere;
 
+    /// <summary>How high the sides are lined up: always about the middle of the field.</summary>
+    public float GetCurMovePos() => 0;
+
+    /// <summary>Lets the player drag his units about, or no more. None of the ship's can be dragged, so there is nothing to switch.</summary>
+    public void SetAllPlayerControll(bool key) { }
+
     public bool IsFreeFormationPos(Vector2 pos) => mScene?.mPlayerBattlePositionGroupComponent?.GetComByBasePos(new(pos, 0)) is { mIsActive: true };
 
     public Vector2 GetFreeFormationPos()

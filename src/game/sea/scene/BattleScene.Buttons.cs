@@ -42,6 +42,7 @@ public partial class BattleScene
                 ShowChoices();
                 break;
             case "Speed" when GameFunction.IsUnlockFunctionMultSpeed(true):
+                Log.Info($"BattleManager.Instance.BattleTimeRate === {mBattleManager.BattleTimeRate}");
                 mBattleManager.IsFastFight = !mBattleManager.IsFastFight;
                 mBattleManager.BattleTimeRate = mBattleManager.IsFastFight ? FastRate : 1;
                 ShowChoices();

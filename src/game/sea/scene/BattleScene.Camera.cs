@@ -40,14 +40,16 @@ public partial class BattleScene
     }
 
     public void ResetCameraPos() => mBattleTargetCameraPos = Vector2.Zero;
-
-
-    /// <summary>The sides are lined up about the middle of the field.</summary>
-    public void ChangeCameraToFormationPos() => ResetCameraPos();
+    public void ChangeCameraToFormationPos() => mBattleTargetCameraPos = new(0, mBattleManager.GetCurMovePos());
 
     public float GetBattleCameraSpeed() => mBattleCameraSpeed * (mIsShipBuildCameraMove ? 2 : 1);
 
-    public void ChangeCameraScaleSize(float targetSize) => mTargetCameraOrthographicSize = targetSize;
+    public void ChangeCameraScaleSize(float targetSize)
+    {
+        Log.Info("ChangeCameraScaleSize ChangeCameraScaleSize");
+        mTargetCameraOrthographicSize = targetSize;
+    }
+
     public void ResumeCameraScaleSize() => ChangeCameraScaleSize(mDefaultCameraOrthographicSize);
     public bool IsDefaultCameraOrthographicSize() => mCurCameraOrthographicSize == mDefaultCameraOrthographicSize;
 

@@ -39,10 +39,12 @@ public partial class BattleScene
             CreateEffectUnit("FightStart", default, 0, 1);
             ShowBattleUi();
         }
+        Log.Info($"BattleManager.Instance.IsAutoFight === {mBattleManager.IsAutoFight}");
         mBattleManager.BattleTimeRate = mBattleManager.IsFastFight ? FastRate : 1;
         mBattleManager.StartFight();
         foreach (var unit in mBattleManager.GetAppointCampUnitListWithoutTarget(BattleObjectCampType.NONE, null))
             unit.EventComponent.TriggerEvent(EventTriggerBaseType.BattleStart, new());
+        mBattleManager.SetAllPlayerControll(false);
 
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_HIDE_MAIN_DIALOG);
         GiveSkills(PrepareSkills());
@@ -63,12 +65,22 @@ public partial class BattleScene
         ship.InitByInfo(fight.shipAttributes);
         foreach (var gun in fight.gunDataInfos.Values)
         {
+            Log.Info($"StartFight gunInfo.Value.gunID = {gun.gunID}");
+            Log.Info($"StartFight gunInfo.Value.gunLevel = {gun.gunLevel}");
+            Log.Info($"StartFight gunInfo.Value.gunSlot = {gun.gunSlot}");
             if (mBattleManager.GetTurretDataBySlot(gun.gunSlot) is not { } turret) continue;
             turret.InitByGunBattleData(gun);
             turret.mShipTurretComponent?.Init(turret);
             turret.mShipTurretComponent?.ShowBulletMsg();
         }
-        foreach (var (uid, hero) in fight.heroDataInfos) mBattleManager.GetUnitDataByUid(uid)?.InitByHeroBattleData(hero);
+        Log.Info($"StartFight heroInfo BattleManager.Instance.mCurBattleChapterData.heroDataInfos = {fight.heroDataInfos.Count}");
+        foreach (var (uid, hero) in fight.heroDataInfos)
+        {
+            Log.Info("StartFight heroInfo 111");
+            if (mBattleManager.GetUnitDataByUid(uid) is not { } unit) continue;
+            Log.Info("StartFight heroInfo 222");
+            unit.InitByHeroBattleData(hero);
+        }
     }
 
     /// <summary>The crew whose skills the player may use, each as long from its first use as its row says.</summary>
@@ -84,6 +96,7 @@ public partial class BattleScene
             skill.ResetAwakeColdTime(0);
             able.Add(crew);
         }
+        Log.Info($"startFight superskillNum == {able.Count}");
         return able;
     }
 
@@ -96,10 +109,18 @@ public partial class BattleScene
         mBattleManager.BattleTimeRate = 1;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
         mBattleManager.EndWaitFightStart();
-        ResourceManager.ReleaseResource(mBattleManager.mEnemyUseSkillList);
-        ResourceManager.ReleaseResource(mBattleManager.mEnemyUsePrefabList);
-        mBattleManager.mEnemyUseSkillList.Clear();
-        mBattleManager.mEnemyUsePrefabList.Clear();
+        Log.Info("--- ReleaseResource start ---");
+        Release(mBattleManager.mEnemyUseSkillList, nameof(mBattleManager.mEnemyUseSkillList));
+        Release(mBattleManager.mEnemyUsePrefabList, nameof(mBattleManager.mEnemyUsePrefabList));
+        Log.Info("--- ReleaseResource end ---");
+
+        static void Release(List<string> paths, string list)
+        {
+            Log.Info($"ReleaseResource BattleManager.Instance.{list}.Count = {paths.Count}");
+            foreach (var path in paths) Log.Info($"ReleaseResource {list} = {path}");
+            ResourceManager.ReleaseResource(paths);
+            paths.Clear();
+        }
     }
 
     /// <summary>The strips make room for the result.</summary>

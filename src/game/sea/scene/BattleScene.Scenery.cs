@@ -107,6 +107,7 @@ public partial class BattleScene
 
     void ShowPiece(int index, string name, SailRouteEventType stop = SailRouteEventType.None)
     {
+        Log.Info(stop == SailRouteEventType.None ? "sceneName === " + name : "mSeaSceneObjectList.Add mSeaSceneObjectList.Add");
         var picture = GetObjectByKeyInPool(PathOf("Background/" + name), null, false).Object;
         picture?.SetParent(mSeaSceneObject, keepWorldPlace: false);
         picture?.GetComponentInChildren<ShipBackgroundComponent>()?.Init();

@@ -70,6 +70,9 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
 
     void InitBattle()
     {
+        mBattleManager.InitBattlefieldEffect();
+        mPlayerBattlePositionGroupComponent?.ChangeAllSprite(0);
+        mEnemyBattlePositionGroupComponent?.ChangeAllSprite(0);
         FillPool();
         InitMapPaint();
         InitShip();
@@ -136,11 +139,15 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
         switch (route)
         {
             case Constant.MSG_NOTIFY_CHANGE_HERO when msg is int slot:
+                Log.Info("MessageCallbackHandler MSG_NOTIFY_CHANGE_HERO");
                 RemoveHero(slot);
+                InitHeroBySlotIndex(slot);
                 break;
             case Constant.MSG_NOTIFY_CHANGE_HERO_ABILITY when msg is long uid:
-                if (mBattleManager.GetUnitDataByUid(uid) is { } unit && UserModel.Instance.mMyHeroInfos.GetValueOrDefault(uid)?.GetRealData() is { } ability)
-                    unit.InitByHeroProperty(ability);
+                Log.Info("MSG_NOTIFY_CHANGE_HERO_ABILITY 111");
+                if (mBattleManager.GetUnitDataByUid(uid) is not { } unit || UserModel.Instance.mMyHeroInfos.GetValueOrDefault(uid)?.GetRealData() is not { } ability) break;
+                Log.Info("MSG_NOTIFY_CHANGE_HERO_ABILITY 222");
+                unit.InitByHeroProperty(ability);
                 break;
             case Constant.MSG_NOTIFY_REFRESH_SHIP:
                 RefreshShip();
@@ -156,6 +163,8 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
                 UpdateShipAttribute();
                 break;
             case Constant.MSG_NOTIFY_CHANGE_SHIP_CREW when msg is Dictionary<string, object> change:
+                Log.Info($"MSG_NOTIFY_CHANGE_SHIP_CREW changeUid == {change["ChangeUid"]}");
+                Log.Info($"MSG_NOTIFY_CHANGE_SHIP_CREW curUid == {change["CurUid"]}");
                 ChangeCrew((long)change["ChangeUid"], (long)change["CurUid"], (HeroJobType)change["HeroJobType"]);
                 break;
             case Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET:

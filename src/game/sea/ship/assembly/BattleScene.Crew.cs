@@ -23,6 +23,9 @@ public partial class BattleScene
     // Guns count their slots with the same numbers, and stay.
     static void RemoveHero(int slot) => BattleManager.Instance.GetCrewData().FindLast(crew => crew.IsActive && crew.mPosId == slot)?.Leave();
 
+    /// <summary>A slot has changed hands. Nobody comes aboard by it: newcomers are announced to <see cref="ChangeCrew"/>.</summary>
+    public void InitHeroBySlotIndex(int id) { }
+
     /// <summary>The crew stands on a new ship.</summary>
     public void RefreshCrew()
     {
@@ -32,6 +35,8 @@ public partial class BattleScene
     void AddCrew(long uid, Vector3 place)
     {
         if (!UserModel.Instance.mMyHeroInfos.TryGetValue(uid, out var hero) || StaticDataInterface.Hero.GetData(hero.heroID) is not { } row) return;
+        Log.Info($"InitCrew heroData.Name  === {row.Name}");
+        Log.Info($"InitCrew mData.mUid  === {uid}");
         var crew = BattleManager.Instance.CreateCrewData();
         crew.mUid = uid;
         crew.mPosId = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck).IndexOf(uid) + 1;

@@ -129,6 +129,7 @@ public partial class BattleScene
     /// <summary>Opens a site for a facility, or for a gun slot with 1000 + its number. It stands where the thing itself will.</summary>
     public BattleBuildingEventData? CreateBuildingEventUnit(Vector3 startPos, float angele, float scale, int id)
     {
+        Log.Info($"CreateBuildingEventUnit id = {id}");
         if (Templates.Load(string.Format(TemplatePath, "BuildObject"), this) is not { } picture) return null;
         // Cabins lie below deck and have its site.
         var place = Places.GetShipBuildingEventComponentByKey(id) ?? Places.GetShipBuildingEventComponentByKey((int)ShipBuildType.Deck)!;

@@ -78,6 +78,7 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
     /// <summary>Completes the upgrade, with or without the shine.</summary>
     public void EventFinish(bool paint)
     {
+        Log.Info("BattleEffectEventData EventFinish");
         if (mIsFinishEvent) return;
         mIsFinishEvent = true;
         Log.Info("EventFinish EventFinish UpLevelShipBuild");

@@ -36,10 +36,10 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
     /// <summary>The direction of its last step, in degrees.</summary>
     public float CurFaceAngle { get => mCurFaceAngle; set => mCurFaceAngle = value; }
 
-    /// <summary>Called when the walk ends, and then dropped.</summary>
+    /// <summary>Called when the walk ends.</summary>
     public Action? FinishMoveLineCallBack { get => mFinishMoveLineCallBack; set => mFinishMoveLineCallBack = value; }
 
-    /// <summary>Keeps the callback for once: it may be that of a new walk, begun on arrival.</summary>
+    /// <summary>The callback is not dropped when the walk ends: by then it may be that of a new walk, begun on arrival.</summary>
     public bool IsNotResetMoveToTargetCallBack { get => mIsNotResetMoveToTargetCallBack; set => mIsNotResetMoveToTargetCallBack = value; }
 
     public override float GetMoveSpeed() =>
