@@ -9,12 +9,12 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
 {
     const float DragStart = 1, AimDepth = 5, BelowShip = -3;
 
-    Image mImageHead, mImageCoolDown;
+    Image mImageBack, mImageHead, mImageCoolDown;
     Text mTextCoolDown, mTextMp;
     SceneObject mImageCanUse, mDeadObject, mCost;
 
     // A template may fill these too; nothing asks for them.
-    public Image? mImageBack, mImageDeadHead;
+    public Image? mImageDeadHead;
     public CanvasGroup? mCanvasGroupHead;
 
     BattleCrewObjectData? mBattleUnitObjectData;
@@ -39,7 +39,10 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
         data.mBattleSuperSkillComponent = this;
         SetActive(true);
         if (UserModel.Instance.mMyHeroInfos.TryGetValue(data.mUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
+        {
+            EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row.Quality}.png", mImageBack, isSetNativeSize: false);
             EngineHelper.UpdateSprite($"Common/ImageRes/HeroIcon/{row.Icon}.png", mImageHead, isSetNativeSize: false);
+        }
         var price = (int)(data.AceSkill?.NeedRage ?? 0);
         mTextMp.Value = price.ToString();
         mCost.SetActive(price > 0);
