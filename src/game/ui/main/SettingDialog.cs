@@ -1,11 +1,14 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Dragonship.UI.Main;
 
 /// <summary>Sound and music, the player's number, and what the ship is worth.</summary>
 public sealed class SettingDialog : BaseDialog
 {
-    SceneObject obj_mSoundChoose, obj_mMusicChoose, mYinSiButton, mXieYiButton, mDeletSaveDataButton;
+    const float LinksHeight = 128;
+
+    SceneObject mPanel, obj_mSoundChoose, obj_mMusicChoose, mYinSiButton, mXieYiButton, mDeletSaveDataButton;
     Text mUserID, mShipName, mShipFightPower;
     Image mShipIcon;
     Text[] mAttrTxts;
@@ -21,6 +24,7 @@ public sealed class SettingDialog : BaseDialog
         mDeletSaveDataButton.SetActive(settings.GM_TOOL_ENBALE);
         mYinSiButton.SetActive(settings.SHOW_PERSONALPRIVACY);
         mXieYiButton.SetActive(settings.SHOW_PERSONALPRIVACY);
+        if (settings.SHOW_PERSONALPRIVACY) mPanel.Rect!.Size += new Vector2(0, LinksHeight);
         mUserID.Value = SDKManager.Instance.GetUserID();
         obj_mSoundChoose.SetActive(isSoundChoose = audio.mSoundEnable);
         obj_mMusicChoose.SetActive(isMusicChoose = audio.mBgmEnable);
