@@ -278,6 +278,7 @@ public sealed class TableCheckTests
         Guide 103_1.RequireGuideGroupID = 103 → a group cannot wait for itself
         Level 100103.FirstRewardCounts = 1;1 → this fight opens the gun draw, but does not pay for the first one
         ShipData 2.UseGoodsCounts = 1750;1750;99;5 → by then the player has won
+        Market m24.UnlockChapter = 7 → the next ship still needs material_amber in sea 7
         """);
 
     [Fact]

@@ -134,6 +134,10 @@ sealed partial class TaskRules : TableRules
                 var needed = All.ShipData.Rows.Where(row => row.ShipStage <= stage.ShipStage).Sum(row => Count(row.UseGoodsIDs, row.UseGoodsCounts, material));
                 Must(given >= needed,
                     stage, nameof(stage.UseGoodsCounts), $"by then the player has won {given} {material}, and the ships took {needed}");
+
+                // The fights give none to spare, and cannot be won twice: whoever traded it away would keep his old ship.
+                foreach (var offer in All.Market.Rows.Where(row => row.CostID == material))
+                    Must(offer.UnlockChapter > stage.UnlcokChapterID, offer, nameof(offer.UnlockChapter), $"the next ship still needs {material} in sea {stage.UnlcokChapterID}");
             }
         }
     }
