@@ -37,6 +37,9 @@ public sealed class BotTests : IDisposable
         Assert.InRange(Proof.Won(fights), 0.5, 1);
         Assert.InRange(fights.Average(fight => fight.Hull), 0.1, 0.9);
         Assert.Equal(0, Proof.Won(Proof.Try([ships[^6]], boss, 2)));
+
+        // However long he lives, the helpers that he calls do not pile up where no gun has time for them.
+        Assert.InRange(new Trial(ships[^1], boss, health: 2.5, seed: 1).Fight.Boss!.Aftermath, 0, 15);
     }
 
     [Fact]
