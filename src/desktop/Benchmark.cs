@@ -42,6 +42,7 @@ sealed class Benchmark(WindowHost window)
             begin();
             for (var i = 0; i < WarmFrames; i++) yield return null;
             DialogManager.Instance.DestroyAllDialog(); // what came up meanwhile is not what is measured
+            yield return null;
 
             ScrollView? list = null;
             if (name == "list")

@@ -28,6 +28,7 @@ public sealed class WindowHost : Game
 
     static WindowHost()
     {
+        NativeHeap.ReturnLargeBlocks();
         TypingWatch.Prepare();
         WindowFace.Name(AppDomain.CurrentDomain.FriendlyName);
     }
