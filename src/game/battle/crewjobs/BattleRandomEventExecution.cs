@@ -23,5 +23,10 @@ public sealed class BattleRandomEventExecution : BattleWorkExecution
 
     protected override void Begin() { }
     protected override void Work(float time) => mTargetEventData.curClickNum += Gain * time;
-    protected override void Leave() => mTargetEventData.mIsHaveCrewToFinish = false;
+
+    protected override void Leave()
+    {
+        Log.Info("BattleRandomEventExecution FinishExecution1111");
+        mTargetEventData.mIsHaveCrewToFinish = false;
+    }
 }

@@ -145,7 +145,13 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
             Outside.FinishedCommand?.Invoke(GuideCommand.WaitClickSuperSkill);
             manager.mIsGuideNeedClickSuperSkill = false;
         }
-        crew.StartSuperSkill(aim is not { } target ? null : new() { ["MoveDir"] = BattleBaseObjectData.GetHeading(crew.Pos, new(target, 0)), ["TargetPos"] = target });
+        if (aim is { } target)
+        {
+            var heading = BattleBaseObjectData.GetHeading(crew.Pos, new(target, 0));
+            Log.Info($"OnPointerUp OnPointerUp tarAngle = {heading}");
+            crew.StartSuperSkill(new() { ["MoveDir"] = heading, ["TargetPos"] = target });
+        }
+        else crew.StartSuperSkill(null);
         GameFunction.ExecTaskEvent(TaskType.SpecialEffectsCount, 1, "-1");
     }
 

@@ -62,6 +62,7 @@ public partial class BattleScene
     /// <summary>Shakes the picture; it comes to rest where it was.</summary>
     public void StartShake(float shakeTime, float shakeStrength)
     {
+        Log.Info("StartShake StartShake");
         mShakeSequence?.Kill();
         mBattleShakeRootObject.LocalPosition = Vector3.Zero;
         mShakeSequence = mBattleShakeRootObject.TweenShake(shakeTime, shakeStrength)

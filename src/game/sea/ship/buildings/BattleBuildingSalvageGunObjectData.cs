@@ -52,6 +52,7 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
         sData.mCurTargetFloater = data;
         sData.mBeginTime = manager.mFloaterCheckNum;
         manager.mFloaterCheckNum += LockStep;
+        Log.Info($"WantToFloater sData.mBeginTime = {sData.mBeginTime}|{sData.mId}");
         sData.curClickNum = 0;
         sData.needClickNum = StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.DriftDifficulty ?? sData.needClickNum;
         if (manager.mIsGmFastSalvage) sData.needClickNum /= 10;
@@ -62,6 +63,7 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
     {
         if (GetFreeSalvageDataById(id) is not { } hook) return;
         hook.addClickNum = RunningManager.Instance.GetShipAttribute(AttributeType.SalvageGunClickAddEnergy);
+        Log.Info($"ClickEvent ClickEvent SalvageGunClickAddEnergy = {hook.addClickNum}");
         hook.curClickNum = Math.Min(hook.curClickNum + hook.addClickNum, hook.needClickNum);
     }
 
