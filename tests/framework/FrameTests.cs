@@ -72,6 +72,49 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(["ok"], heard);
     }
 
+    [Theory]
+    [InlineData("mMaskImage='#Dim' mActionNode='#Panel'", 0.2f, 0.3f)]
+    [InlineData("mActionNode='#Panel'", 0.2f, 0.2f)]
+    [InlineData("mMaskImage='#Dim'", 0.3f, 0.3f)]
+    [InlineData("", 0, 0)]
+    public void A_closing_dialog_stops_touches_until_its_panel_is_gone(string parts, float deaf, float gone)
+    {
+        var (action, sign) = (MakeDialog(parts), Scenes.Find("Busy")!.FindDeep("Panel")!);
+        var (frames, deafFrames, isGone) = (0, 0, false);
+        action.DialogOut(() => isGone = true);
+        for (; !isGone && frames < 60; frames++, World.Step())
+        {
+            Assert.False(sign.ActiveInHierarchy);
+            if (sign.Parent!.ActiveSelf) deafFrames++;
+        }
+        Assert.Equal(deaf, deafFrames * World.FrameTime, 0.04f);
+        Assert.Equal(gone, frames * World.FrameTime, 0.04f);
+        Assert.False(sign.Parent!.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_dialog_that_is_destroyed_on_its_way_out_gives_the_touches_back()
+    {
+        var action = MakeDialog("mMaskImage='#Dim' mActionNode='#Panel'");
+        Assert.Equal(Color.Black, action.Object.FindDeep("Dim")!.GetComponent<Image>()!.Color.WithAlpha(1));
+        action.DialogOut(() => { });
+        action.Object.Destroy();
+        DialogManager.Instance.AddPopDialog("继续？", () => heard.Add("ok"));
+        driver.Wait(0.5f).Tap("确定");
+        Assert.Equal(["ok"], heard);
+    }
+
+    DialogActionComponent MakeDialog(string parts)
+    {
+        var folder = Directory.CreateTempSubdirectory("dialog");
+        File.WriteAllText(Path.Combine(folder.FullName, "Leaving.prefab"), $"<object><DialogActionComponent {parts}/><object name='Dim'><Image/></object><object name='Panel'/></object>");
+        Assets.Folders = [folder.FullName, .. GameTables.BuiltContent];
+        var action = Templates.Create("Leaving.prefab", DialogManager.Instance.Object)!.GetComponent<DialogActionComponent>()!;
+        folder.Delete(recursive: true);
+        driver.Wait(0.5f);
+        return action;
+    }
+
     [Fact]
     public void The_game_is_entered_once_it_is_loaded()
     {

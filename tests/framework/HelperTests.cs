@@ -201,18 +201,20 @@ public sealed class HelperTests : IDisposable
         RealTime.RunUntil(() => content.Errors.Count > 0);
     }
 
+    [Theory]
+    [InlineData("无网络", NetworkInterfaceType.Loopback)]
+    [InlineData("移动网络", NetworkInterfaceType.Loopback, NetworkInterfaceType.Wwanpp)]
+    [InlineData("WiFi", NetworkInterfaceType.Wwanpp, NetworkInterfaceType.Ethernet)]
+    public void The_network_is_named_after_the_best_connection(string name, params NetworkInterfaceType[] kinds) => Assert.Equal(name, DataAnalyticsManager.NameNetwork(kinds));
+
     [Fact]
     public void The_machine_knows_its_own_addresses()
     {
         var own = NetworkInterface.GetAllNetworkInterfaces().SelectMany(network => network.GetIPProperties().UnicastAddresses).Select(unicast => unicast.Address).ToList();
-        try
-        {
-            Assert.Contains(NetHelper.GetAddressIPs().Select(IPAddress.Parse), address => IPAddress.IsLoopback(address) || own.Contains(address));
-        }
-        catch (SocketException)
-        {
-            // A machine without a network may not know its own name.
-        }
+
+        // A machine without a network may not know its own name; then no address may be made up.
+        if (Record.Exception(() => Dns.GetHostAddresses(Dns.GetHostName())) is SocketException) Assert.ThrowsAny<SocketException>(NetHelper.GetAddressIPs);
+        else Assert.Contains(NetHelper.GetAddressIPs().Select(IPAddress.Parse), address => IPAddress.IsLoopback(address) || own.Contains(address));
     }
 
     [Fact]

@@ -86,6 +86,18 @@ public sealed class ResourceTests : IDisposable
         Assert.Equal((0, true), (Preload("preload"), ResourceManager.ResourceContainsRes(Ship)));
     }
 
+    [Theory]
+    [InlineData("Common/ship.png", "无效图片路径：Common/ship.png")]
+    [InlineData("Common/ImageRes/ship.png", "图集中未加载到图片：Common/ImageRes/ship.png")]
+    public void A_missing_picture_is_told_and_answered_with_nothing(string path, string error)
+    {
+        Faults.Expect(error, "No pictures");
+        var answers = new List<Sprite?>();
+        ResourceManager.LoadSprite(path, answers.Add);
+        Assert.Equal([null], answers);
+        Assert.Equal(error, content.Errors[^1]);
+    }
+
     [Fact]
     public void An_atlas_has_the_pictures_of_its_two_folders()
     {

@@ -5,6 +5,8 @@ namespace Dragonship.Tests;
 /// <summary>What a player gets for watching films.</summary>
 public sealed class FilmTests
 {
+    internal static bool IsGrey(string mark) => ScreenReader.Find(mark).Single().GetComponent<Image>()!.Sprite!.Path.Contains("_off");
+
     [Theory]
     [InlineData(2, AdCloseType.FINISHED, "1/3", 1)]
     [InlineData(2, AdCloseType.CLOSE, "1/3", 0)]
@@ -15,7 +17,7 @@ public sealed class FilmTests
         Dictionary<string, object> offer = new() { ["adType"] = CommonAdType.SeaMap, ["callBack"] = () => { payments++; } };
         using var screen = new Shipyard(Constant.CommonAdGetRewardDialog, offer, () => TestPlayer.Data.mSeaMapAdCount = seen);
         TestFilms.End(() => ending);
-        Assert.Equal(seen == 3, ScreenReader.Find("Film/Mark").Single().GetComponent<Image>()!.Sprite!.Path.Contains("_off"));
+        Assert.Equal(seen == 3, IsGrey("Film/Mark"));
         screen.Expect(left).Tap("Film").Wait(0.5f);
         Assert.Equal(paid, payments);
         if (paid > 0) screen.ExpectNot("CommonAdGetRewardDialog");
@@ -32,6 +34,7 @@ public sealed class FilmTests
         Assert.Equal(3, TestPlayer.Data.mShipCompassTimes);
         DialogManager.Instance.CreateDialog(Constant.CompassAdDialog);
         screen.Wait(0.5f).Expect("0/5").Tap("Film").Until("今日次数已上限");
+        Assert.True(IsGrey("Film/Mark"));
         Assert.Equal(3, TestPlayer.Data.mShipCompassTimes);
     }
 

@@ -45,6 +45,7 @@ public sealed class ShopTests
 
         (TestPlayer.Data.mShopBoxInfos[ShopBoxType.Gold].downTime, TestPlayer.Data.mShopBoxInfos[ShopBoxType.Gold].times) = (0, 5);
         shop.Until("剩 0 次").Tap("Diamonds/Button").Until("今日已达次数上限");
+        Assert.Equal((true, false), (FilmTests.IsGrey("Diamonds/Button/Ready/Mark"), FilmTests.IsGrey("MapPieces/Button/Ready/Mark")));
         Assert.Equal(diamonds + 30, Own(Constant.Diamond_ID));
     }
 

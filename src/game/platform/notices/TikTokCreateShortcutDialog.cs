@@ -4,8 +4,9 @@ namespace Dragonship.Platform;
 public sealed class TikTokCreateShortcutDialog : BaseDialog
 {
     GoodsItem mGoodsItems;
+    readonly List<GoodsInfo> mRewardList = [new(GoodsType.Props, Constant.Diamond_ID, 50)];
 
-    protected override void OnStart() => mGoodsItems.Init(new(GoodsType.Props, Constant.Diamond_ID, 50), isCanClick: true);
+    protected override void OnStart() => mGoodsItems.Init(mRewardList[0], isCanClick: true);
 
     [ButtonCall]
     public void ButtonClick(string name)

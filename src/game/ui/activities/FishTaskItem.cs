@@ -5,6 +5,7 @@ public sealed class FishTaskItem : TaskItem
 {
     TaskInfo? mTaskInfo => UserModel.Instance.mGoFishingTaskInfos.GetValueOrDefault(static_Task_T.ID);
 
+    protected override bool IsOnRecord => mTaskInfo != null;
     protected override long Times => mTaskInfo?.times ?? 0;
     protected override TaskStatus Status => mTaskInfo?.taskStatus ?? TaskStatus.None;
 

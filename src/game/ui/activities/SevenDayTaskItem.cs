@@ -5,6 +5,7 @@ public sealed class SevenDayTaskItem : TaskItem
 {
     TaskInfo? mTaskInfo => UserModel.Instance.mAllChallengeTaskInfos.GetValueOrDefault(static_Task_T.ID);
 
+    protected override bool IsOnRecord => mTaskInfo != null;
     protected override long Times => mTaskInfo?.times ?? 0;
     protected override TaskStatus Status => mTaskInfo?.taskStatus ?? TaskStatus.None;
 

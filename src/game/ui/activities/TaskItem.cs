@@ -11,6 +11,7 @@ public abstract class TaskItem : Component
     Action mToFinishCallBack, mGetRewardCallBack;
 
     protected Static_Task_t static_Task_T { get; private set; }
+    protected virtual bool IsOnRecord => true;
     protected abstract long Times { get; }
     protected abstract TaskStatus Status { get; }
 
@@ -30,7 +31,8 @@ public abstract class TaskItem : Component
         static_Task_T = row;
         mDebugObj.SetActive(GameSettings.Instance.GM_TOOL_ENBALE);
         mDesTxt.Value = StaticDataInterface.Task.GetDiscription(taskID);
-        RefreshUI();
+        if (IsOnRecord) RefreshUI();
+        else Log.Error("UserModel挑战不存在" + taskID);
     }
 
     /// <summary>Lists tasks: what can be collected, what is open, what is done.</summary>

@@ -8,7 +8,7 @@ public sealed class GuideItem : Component
     /// <summary>The key of the row.</summary>
     public string mGuideID = "";
 
-    /// <summary>Its group and its place in it. Unless the template says otherwise they are what the key begins and ends with.</summary>
+    /// <summary>Its group and its place in it. Unless the template says otherwise they are the row's or, without a row, the numbers in the key.</summary>
     [Content] public int mGuideGroupID { get => field != 0 ? field : Data?.ID ?? NumberInKey(0); set; }
     [Content] public int mGuideInx { get => field != 0 ? field : Data?.Index ?? NumberInKey(1); set; }
 

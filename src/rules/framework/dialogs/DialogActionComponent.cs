@@ -8,10 +8,12 @@ public sealed class DialogActionComponent : Component
     const float MaskAlpha = 0.65f;
     const float FadeTime = 0.3f;
     const float ScaleTime = 0.2f;
+    const float BusyDelay = 2;
 
     Image? mMaskImage;
     SceneObject? mActionNode;
     Tween? mDOFade, mDOScale;
+    LoadingCricleComponent? busySign;
     bool isLeaving;
 
     // A dialog may be closed before its first frame.
@@ -33,7 +35,7 @@ public sealed class DialogActionComponent : Component
         ClearTween();
         if (mMaskImage.IsAlive())
         {
-            mMaskImage.Color = mMaskImage.Color.WithAlpha(0);
+            mMaskImage.Color = Color.Black.WithAlpha(0);
             mDOFade = mMaskImage.TweenAlpha(MaskAlpha, FadeTime);
         }
         if (!mActionNode.IsAlive()) return;
@@ -41,14 +43,29 @@ public sealed class DialogActionComponent : Component
         mDOScale = mActionNode.TweenScale(1, ScaleTime).With(Ease.OutBack);
     }
 
+    /// <summary>Nothing can be touched until the panel is gone, so the second half of a double tap hits nothing below it.</summary>
     public void DialogOut(Action cb)
     {
-        isLeaving = true;
         ClearTween();
-        if (mActionNode.IsAlive()) mDOScale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack);
-        if (mMaskImage.IsAlive()) mDOFade = mMaskImage.TweenAlpha(0, FadeTime);
-        if ((mDOFade ?? mDOScale) is { } last) last.OnEnd(cb);
-        else cb();
+        isLeaving = true;
+        busySign = LoadingCricleComponent.GetInstance();
+        busySign.AddLoadingCricle(BusyDelay);
+        if (mMaskImage.IsAlive()) mDOFade = mMaskImage.TweenAlpha(0, FadeTime).OnEnd(Finish);
+        if (mActionNode.IsAlive()) mDOScale = mActionNode.TweenScale(0, ScaleTime).With(Ease.InBack).OnEnd(mDOFade == null ? Finish : AllowTouch);
+        else if (mDOFade == null) Finish();
+
+        void Finish()
+        {
+            AllowTouch();
+            cb();
+        }
+    }
+
+    // Only once: by then the busy sign may be somebody else's.
+    void AllowTouch()
+    {
+        if (busySign.IsAlive()) busySign.RemoveLoadingCricle();
+        busySign = null;
     }
 
     void ClearTween()
@@ -56,5 +73,6 @@ public sealed class DialogActionComponent : Component
         mDOFade?.Kill();
         mDOScale?.Kill();
         mDOFade = mDOScale = null;
+        AllowTouch();
     }
 }

@@ -11,7 +11,7 @@ public static class EngineHelper
     /// <summary>Shows a picture on an image, in its own size if asked. A missing one leaves the image as it was.</summary>
     public static void UpdateSprite(string resPath, Image? image, bool isSetNativeSize = true, Action<Sprite?>? callback = null)
     {
-        var sprite = Assets.LoadSprite(resPath, image);
+        var sprite = ResourceManager.FindSprite(resPath);
         if (!image.IsAlive()) return;
         if (sprite != null)
         {

@@ -103,8 +103,15 @@ public sealed partial class ResourceManager : CustomBehaviour
 
     public static void LoadSprite(string path, Action<Sprite?>? callback)
     {
-        var sprite = Assets.LoadSprite(path);
+        var sprite = FindSprite(path);
         callback?.Invoke(sprite);
+    }
+
+    internal static Sprite? FindSprite(string path)
+    {
+        if (Assets.Pictures.FindSprite(path) != null) return Assets.LoadSprite(path);
+        Log.Error((path.AsSpan().Count('/') < 2 ? "无效图片路径：" : "图集中未加载到图片：") + path);
+        return null;
     }
 
     /// <summary>The pictures below two folders by their bare names; "common_imageres.spriteatlas" are those of Common/ImageRes.</summary>
@@ -126,7 +133,7 @@ public sealed partial class ResourceManager : CustomBehaviour
     /// <summary>Shows a picture on an image in place of its own.</summary>
     public static void UpdateSprite(string path, Image? image, Action<Sprite?>? callback = null)
     {
-        var sprite = Assets.LoadSprite(path);
+        var sprite = FindSprite(path);
         if (image.IsAlive()) image.Replacement = sprite;
         callback?.Invoke(sprite);
     }
@@ -134,7 +141,7 @@ public sealed partial class ResourceManager : CustomBehaviour
     /// <summary>Puts a picture on a renderer of the world.</summary>
     public static void UpdateSprite(string path, SpriteRenderer? spriteRenderer, Action<Sprite?>? callback = null)
     {
-        var sprite = Assets.LoadSprite(path);
+        var sprite = FindSprite(path);
         if (spriteRenderer.IsAlive()) spriteRenderer.Sprite = sprite;
         callback?.Invoke(sprite);
     }

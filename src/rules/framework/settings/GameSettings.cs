@@ -28,8 +28,14 @@ public sealed partial class GameSettings
 
     static GameSettings() => World.OnReset(() => _instance = null);
 
-    public static GameSettings Instance =>
-        _instance ??= Read<GameSettings>(Assets.HasText(GameSetingsObjectNameAndroid) ? GameSetingsObjectNameAndroid : GameSetingsObjectName) ?? new();
+    public static GameSettings Instance => _instance ??= Load() ?? new();
+
+    static GameSettings? Load()
+    {
+        if (Assets.HasText(GameSetingsObjectNameAndroid)) return Read<GameSettings>(GameSetingsObjectNameAndroid);
+        if (Assets.HasText(GameSetingsObjectName)) Log.Warning("使用默认配置文件");
+        return Read<GameSettings>(GameSetingsObjectName);
+    }
 
     // ---- log and debug tools
 

@@ -24,8 +24,15 @@ public static partial class DataAnalyticsManager
                 DataGameInitSetp.EnterMain => "进入主界面",
                 _ => "",
             },
-            ["network"] = NetworkInterface.GetIsNetworkAvailable() ? "WiFi" : "无网络",
+            ["network"] = NameNetwork(NetworkInterface.GetAllNetworkInterfaces().Where(way => way.OperationalStatus == OperationalStatus.Up).Select(way => way.NetworkInterfaceType)),
         });
+    }
+
+    /// <summary>How the device reaches others, by the kinds of its connections that are up. A local network goes before the mobile one.</summary>
+    public static string NameNetwork(IEnumerable<NetworkInterfaceType> kinds)
+    {
+        var ways = kinds.Where(kind => kind is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel)).ToList();
+        return ways.Count == 0 ? "无网络" : ways.TrueForAll(kind => kind is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Wman) ? "移动网络" : "WiFi";
     }
 
     public static void OnRewardVideoRequest() => ReportEvent("vemari_game_request", Video());
