@@ -77,6 +77,20 @@ public sealed class GunDialogTests
     }
 
     [Fact]
+    public void A_gun_that_was_only_looked_at_leaves_the_slots_damage_alone()
+    {
+        using var yard = new Shipyard(Constant.GunDialog, prepare: () =>
+        {
+            TestPlayer.Data.AddMyGunInfo(Ice, 50);
+            Shipyard.Slot(1).gunLevel = 20;
+        });
+        var damage = ScreenReader.Find("Damage/Value").Single().GetComponent<Text>()!;
+        var before = damage.Value;
+        yard.Tap("Change").Wait(1).Expect("冰碴子").Tap("Done").Wait(0.3f);
+        Assert.Equal(before, damage.Value);
+    }
+
+    [Fact]
     public void The_parchment_rolls_up_before_the_choice_shows_and_a_hasty_finger_does_not_undo_it()
     {
         using var yard = new Shipyard(Constant.GunDialog, prepare: () => Shipyard.Slot(1).gunLevel = 3);

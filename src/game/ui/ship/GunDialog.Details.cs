@@ -68,7 +68,8 @@ public sealed partial class GunDialog
     {
         if (StaticDataInterface.GunType.GetGunTypeData(gunID) is not { } gun) return;
         mGunDesTxt.Value = gun.Describes;
-        mBaseHurt.Show(GetAttack(gun));
+        // Else the number would count back from a gun that was only looked at, as if the slot had gained or lost.
+        if (!isChanging) mBaseHurt.Show(GetAttack(gun));
         mFeatureTxt.Value = GetSpeed(gun);
         mStartBulletCount.Value = $"{gun.StartBulletCount}";
         mMaxBulletCount.Value = $"{gun.MaxBulletCount}";
