@@ -13,7 +13,7 @@ public sealed class GMShipAllAttributeDialog : BaseDialog
             var line = mAttributeObj.Instantiate(mAttrRoot);
             line.SetActive(true);
             line.FindDeep("AttributeKey")!.GetComponent<Text>()!.Value = $"{row.Des}({row.AttributeType}):";
-            line.FindDeep("AttributeValue")!.GetComponent<Text>()!.Value = $"{RunningManager.Instance.GetShipAttributeValue((AttributeType)row.AttributeType)}";
+            line.FindDeep("AttributeValue")!.GetComponent<Text>()!.Value = $"{RunningManager.Instance.GetShipAttributeValue((AttributeType)row.AttributeType):0.###}";
         }
     }
 
