@@ -10,7 +10,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
 
     Image mBuildIcon;
     Text mCurLvTxt, mNpNextLvTxt, mNpNextLvRemainTxt, mLockLvRemainTxt, mUpLvTxt;
-    SceneObject mNextObj;
+    SceneObject mNextObj, mLastLevelObj;
 
     /// <summary>What the level gives and what the crew adds: in a cabin that produces, and in any other.</summary>
     SceneObject mProductionSpecailObj, mNoProductionSpecailObj;
@@ -64,6 +64,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
 
         var next = builds.GetShipBuildData(type, level + 1);
         mNextObj.SetActive(next != null);
+        mLastLevelObj.SetActive(next == null);
         mPNextLvRemainTxt.Object.SetActive(next != null);
         mNpNextLvTxt.Value = $"Lv.{level + 1}";
         mNpNextLvRemainTxt.Value = next?.Des ?? "";
