@@ -39,7 +39,7 @@ public sealed class BotTests : IDisposable
         Assert.Equal(0, Proof.Won(Proof.Try([ships[^6]], boss, 2)));
 
         // However long he lives, the helpers that he calls do not pile up where no gun has time for them.
-        Assert.InRange(new Trial(ships[^1], boss, health: 2.5, seed: 1).Fight.Boss!.Aftermath, 0, 15);
+        Assert.InRange(new Trial(ships[^1], boss, health: 3, seed: 1).Fight.Boss!.Aftermath, 0, 11);
     }
 
     [Fact]
