@@ -19,7 +19,7 @@ static class Duel
             """),
         ("Fighter.prefab", """
             <object name="Fighter">
-              <GameUnitView mModelRoot="#Root" mAutoReflashModel="false"/><CapsuleVolume Height="3"/><NavAgent/>
+              <GameUnitView mModelRoot="#Root"/><CapsuleVolume Height="3"/><NavAgent/>
               <object name="Root"><object use="Model.prefab"/></object>
             </object>
             """),

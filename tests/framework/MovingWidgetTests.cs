@@ -253,7 +253,7 @@ public sealed class MovingWidgetTests : IDisposable
     [Fact]
     public void A_text_is_written_in_the_font_of_the_host_if_there_is_one()
     {
-        const string marked = "<Text text='船'/><OnComponentLoadedText/><TranslationTextComponent TextID='ship'/><WXInputFieldOverride/>";
+        const string marked = "<Text text='船'/><OnComponentLoadedText/><TranslationTextComponent/><WXInputFieldOverride/>";
         var own = Fonts.FaceOf('船')!;
         Make(marked);
         driver.Wait(0.1f);

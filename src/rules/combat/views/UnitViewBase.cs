@@ -13,9 +13,6 @@ public abstract class UnitViewBase : CustomBehaviour
     public GroupType mGroupType;
     public int mLevel;
 
-    /// <summary>For tools: whether they fetch the model anew when the unit's file changes.</summary>
-    public bool mAutoReflashModel = true;
-
     /// <summary>Whether it is the player's own unit.</summary>
     public bool mIsSelf;
 

@@ -9,9 +9,6 @@ public abstract class FramePlayer : Component
     public string defaultName = "";
     public bool loop = true;
 
-    /// <summary>Templates may say it; the default name alone decides.</summary>
-    public bool autoPlay = true;
-
     /// <summary>Destroys the object when the animation is over.</summary>
     public bool autoDestroy;
     public float intervalTime = 0.1f;

@@ -11,9 +11,6 @@ public sealed class LoadingComponent : Component
     Action? mClickEvent;
     float mCurProgress;
 
-    // A template may name it; the button calls by itself.
-    Button? mSuitAbleAgeButton;
-
     public static LoadingComponent Instance => Managers.Get(ref instance);
 
     protected override void OnCreate() => Managers.Register(ref instance, this);

@@ -10,9 +10,6 @@ public sealed class PopComponent : Component
     DialogActionComponent? mDialogAction;
     Action? cbOK, cbCancel;
 
-    // A template may name it; the pop-up comes by its DialogActionComponent.
-    SceneObject? Animation_eject;
-
     public static PopComponent GetInstance() => Managers.Get(ref gManager);
 
     /// <summary>Whether a question waits for its answer.</summary>

@@ -3,8 +3,6 @@ namespace Dragonship.Framework;
 /// <summary>Marks a text that would change with the language. The game speaks Chinese only, so the words stay as the template has them.</summary>
 public sealed class TranslationTextComponent : Component, IMessageHandler
 {
-    public string TextID = "";
-
     public void MessageCallbackHandler(string route, object? msg) => UpdateText();
 
     protected override void OnStart()
