@@ -7,9 +7,6 @@ public sealed class InvitationRewardDialog : BaseDialog
     SceneObject mContentTran;
     int mInviteCount;
 
-    // A template may name it; the list scrolls by itself.
-    ScrollView? mScrollRect;
-
     protected override void OnStart() => SDKManager.Instance.GetInviteInfo(count =>
     {
         if (!this.IsAlive()) return;

@@ -25,9 +25,6 @@ public abstract class CabinBuildStage : BaseDialog, IMessageHandler, ICabinBuild
     SceneObject mDownTran, mDOwnStartTran, mDownEndTran;
     SceneObject mOneKeyGetRewardObj, mOneKeyPlantObj;
 
-    /// <summary>Stays as the template has it.</summary>
-    SceneObject? mOneKeyOnWarHeroObj;
-
     /// <summary>A cover that goes when the ship opens.</summary>
     SceneObject? mMarkObj;
 

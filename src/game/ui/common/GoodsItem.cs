@@ -20,8 +20,7 @@ public sealed class GoodsItem : Component
     SceneObject? mHaveHeroStateObj;
 
     // Never shown, so a template may leave them out.
-    Image? mStarImage;
-    Text? mStarCountTxt, mTreasureCountTxt, mSalvageCountTxt;
+    Text? mTreasureCountTxt, mSalvageCountTxt;
 
     GoodsType mCurrentGoodType;
     GoodsInfo? mCurGoodInfo;

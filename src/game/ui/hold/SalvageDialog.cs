@@ -12,10 +12,6 @@ public sealed class SalvageDialog : BaseDialog
     SceneObject mPanel, salvage, cargo;
     Image salvageImg, cargoImg, salvageImgText, cargoImgText;
 
-    // A template may name these; the tabs and the list work by themselves.
-    Button? sglBtn, caBtn;
-    SceneObject? mScrollRectTf;
-
     bool isCargo, isLong = true;
 
     protected override void OnStart()

@@ -14,9 +14,6 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
     SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mInvitationRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
     SceneObject mSeaMapBtnObj, mSaileInfoRoot, mNormalUiObject;
 
-    // A template may name these; nothing is done with them.
-    SceneObject? mSailEventBattleObj, mSailEventWreckObj, mSailEventDriftObj;
-
     /// <summary>Rows of buttons whose ground goes when none of them shows.</summary>
     SceneObject[] mColumns;
 

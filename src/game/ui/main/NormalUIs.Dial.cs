@@ -25,10 +25,6 @@ public sealed partial class NormalUIs
     SceneObject[] mExplorePointTrans;
     SceneObject mExploreSpecailLeftPointTran, mExploreSpecailRightPointTran;
 
-    // A template may set these; nothing is done with them.
-    SceneObject? mFlyStartTran;
-    public float mRecoverySpeed = 0.5f;
-
     Sequence? mSequence1, mSequence2, mSequence4;
     bool mIsCanClickLand;
 

@@ -13,9 +13,6 @@ public sealed class SettingDialog : BaseDialog
     Image mShipIcon;
     Text[] mAttrTxts;
 
-    // A template may name these; their words stay as they are.
-    Text? mHp, mHpRecover, mReduceInjury, mSalvageSpeed, mHeroHurt, mHeroShootSpeed;
-
     bool isSoundChoose, isMusicChoose;
 
     protected override void OnStart()

@@ -3,9 +3,8 @@ namespace Dragonship.UI.Main;
 /// <summary>The accessories of the ship. So far only the one that makes the salvage gun faster works.</summary>
 public sealed class ShipAccessoryCtrl : BaseDialog, IMessageHandler
 {
-    /// <summary>The lights behind the buttons. Drum and flag have no buttons yet.</summary>
+    /// <summary>The light behind its button.</summary>
     SceneObject mWarSalvageActiveRoot;
-    SceneObject? mWarDurmActiveRoot, mWarFlagActiveRoot;
 
     protected override void OnCreate()
     {

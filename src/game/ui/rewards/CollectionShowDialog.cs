@@ -18,10 +18,6 @@ public sealed class CollectionShowDialog : BaseDialog
     /// <summary>Degrees a second that the light turns.</summary>
     float mRotateSpeed = 45;
 
-    // A template may name these; nothing is done with them.
-    Text? mReward1, mReward2;
-    Button[]? mButtons;
-
     List<GoodsInfo> mRewardList = [];
     int mShowIndex;
 

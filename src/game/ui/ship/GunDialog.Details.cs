@@ -20,9 +20,6 @@ public sealed partial class GunDialog
     GoodsItem[] mPropIcon;
     Text[] mPropTxts;
 
-    /// <summary>Lit by its own <see cref="RedTipWidget"/>.</summary>
-    SceneObject? mChangeGunRed;
-
     /// <summary>One of these stands below: what the player can do with the slot, or why not.</summary>
     SceneObject mButtonBuild, mButtonBuilding, mButtonUpLevel, mButtonDisUpLevel, mButtonMaxLevel, mButtonNoUpLevel;
 

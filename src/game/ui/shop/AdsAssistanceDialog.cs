@@ -8,10 +8,6 @@ public sealed class AdsAssistanceDialog : BaseDialog, IMessageHandler
     /// <summary>After how many films each of them comes.</summary>
     Text[] mTimesTxts;
 
-    // A template may name these; the panel of the next present looks after itself.
-    SceneObject? m_GetProps;
-    SceneObject[]? m_GoodsList;
-
     protected override void OnStart()
     {
         Refresh();

@@ -11,9 +11,6 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
     Image mBtnBgImg, mAdImg;
     Sprite[] mBtnSprites, mAdSprites;
 
-    // A template may name it; its words stay as they are.
-    Text? mDesTxt;
-
     CommonAdType mCommonAdType;
     string position = "";
     bool isAvailable = true;

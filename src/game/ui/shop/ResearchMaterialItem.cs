@@ -5,9 +5,6 @@ public sealed class ResearchMaterialItem : Component
 {
     GoodsItem mGoodItem;
 
-    // A template may name a mark for the chosen one; it is never shown.
-    SceneObject? mLightSignObj;
-
     string mPropID = "";
     long mPropCount;
 

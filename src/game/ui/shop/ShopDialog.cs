@@ -13,8 +13,8 @@ public sealed partial class ShopDialog : BaseDialog
     SceneObject mRedOne, mRedTen, mDiamondHero1Button;
     long mHeroGold1, mHeroGold10;
 
-    // A template may name these: a draw for sharing is never offered, and the panels of the two draws stay where they are.
-    SceneObject? mShareHero1Button, mHero1Object, mHero10Object;
+    // A template may name it: a draw for sharing is never offered.
+    SceneObject? mShareHero1Button;
 
     /// <summary>Who welcomes the player, and the pictures that pop up once the shop is open.</summary>
     CanvasGroup mOrnament;

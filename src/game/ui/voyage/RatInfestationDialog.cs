@@ -6,9 +6,6 @@ public sealed class RatInfestationDialog : BaseDialog
     GoodsItem[] mLostGoodsItems;
     List<GoodsInfo> mGoodsInfo = [];
 
-    // A template may name them; nothing is done with them.
-    SceneObject[]? mAdsBtns;
-
     protected override void OnStart() => ShowLost();
 
     void ShowLost()

@@ -9,9 +9,6 @@ public sealed class SailEventEntryDialog : StopDialog
     Text mEventDes, mTittleText;
     int mEventID;
 
-    // A template may name it; the title is written in words.
-    Image? mTittle;
-
     protected override void OnStart()
     {
         mEventID = GetParameter<int>("eventID");

@@ -7,9 +7,6 @@ public sealed class GunSampleWidget : Component, IMessageHandler
     Text mGunName;
     SceneObject mUnlockRoot, mSelctFlag, mGunStage;
 
-    /// <summary>A template may have a red dot; nothing in the book calls for one.</summary>
-    SceneObject? mRed;
-
     string mGunID = "";
     int mAptitudeValue = -1;
     Action<string>? mCallBack;

@@ -3,11 +3,6 @@ namespace Dragonship.UI.Ship;
 /// <summary>The frame for one thing that a gun can learn. No screen leads here, and it only knows which thing was meant.</summary>
 public sealed class GunTechnologyMsgDialog : NoticeDialog
 {
-    // A template may name these; there is nothing to write into them yet.
-    Image? mGunIcon, mGunTechnologyType, mGunQuality;
-    Text? mGunName, mGunNoUnlockDes;
-    SceneObject? mGunUnlockNew;
-
     public object? mGunTechnologyId { get; private set; }
 
     protected override void OnStart() => mGunTechnologyId = GetParameter("gunTechnologyID");
