@@ -41,14 +41,6 @@ public sealed class BattleUnitConfig : CustomBehaviour
     public ShipEventComponent? mShipEventComponent;
     public List<ShipEventComponent> mShipEventComponentList = [];
 
-    // Templates may fill these; the views here do without them.
-    public bool mNeedPaintMp, mNeedPaintCoordinate;
-    public float mHpBarScale = 1;
-    public Image? mHpBarValue1, mHpBarValue2;
-    public CanvasGroup? mObjectCanvasGroup;
-    public SceneObject? mDarkTrailObject;
-    public UnitCanvasComponent? mUnitCanvasComponent;
-
     public BattleBodyType BattleBodyType => mBattleBodyType;
     public Vector3 BodyCenterPos => mBodyCenterPos;
     public float BodyRange => mBodyRange;

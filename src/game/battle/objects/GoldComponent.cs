@@ -10,10 +10,6 @@ public sealed class GoldComponent : CustomBehaviour, IWorldTap
 
     [NonSerialized] public BattleEffectGoldData? mBattleEffectGoldData;
 
-    // A template may fill these too; nothing asks for them.
-    public SceneObject? mControllObject;
-    public Figure? mAnimGold;
-
     /// <summary>Sends the rope, once.</summary>
     public void Pick()
     {

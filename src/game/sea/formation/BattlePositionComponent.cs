@@ -11,10 +11,6 @@ public sealed class BattlePositionComponent : Component
     /// <summary>Only where formations are designed.</summary>
     InputField? mInputField;
 
-    // A template may fill these too; nothing asks for them.
-    public SpriteRenderer? mSpriteRenderer;
-    public SceneObject? mEditObject;
-
     public void SetActive(bool key)
     {
         mIsActive = key;

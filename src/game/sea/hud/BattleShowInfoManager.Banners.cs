@@ -16,12 +16,6 @@ public sealed partial class BattleShowInfoManager
     Animator? mSkillAnimator;
     Sequence? mHitNumSequence;
 
-    public int mCurHitNum;
-
-    // A template may fill these too; nothing asks for them.
-    public SceneObject? mRootObject, mUnlockSkillGroupObject;
-    public Image? mUnlockSkillBack, mUnlockSkillIcon;
-
     public void ShowWaveMsg(string s)
     {
         const float outside = Screen.Width + 200;
@@ -33,7 +27,6 @@ public sealed partial class BattleShowInfoManager
 
     public void ChangeHitPaintNum(int num)
     {
-        mCurHitNum = num;
         mTextHitNum.Value = num + " HIT";
         AppearHitPaintNum();
         mTextDamageNum.Value = "+0 %";

@@ -13,10 +13,6 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     Text mTextCoolDown, mTextMp;
     SceneObject mImageCanUse, mDeadObject, mCost;
 
-    // A template may fill these too; nothing asks for them.
-    public Image? mImageDeadHead;
-    public CanvasGroup? mCanvasGroupHead;
-
     BattleCrewObjectData? mBattleUnitObjectData;
     Vector2 mStartPoint;
     bool mIsMove;

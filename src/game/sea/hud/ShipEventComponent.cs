@@ -11,7 +11,6 @@ public sealed class ShipEventComponent : Component, IWorldTap
     public SceneObject? mEventTimeObject, mEventValueObject, mFinishEffectObject;
     public Image? mImageEventTimeNum, mImageEventValueNum;
     public Text? mTextEventTIme;
-    public Figure? mSkeletonAnimationFinishEffect;
 
     /// <summary>What the listener of taps is told.</summary>
     public int mKey = 1;

@@ -32,9 +32,6 @@ public sealed partial class BattleScene : CustomBehaviour, IMessageHandler
     internal BattlePositionGroupComponent? mPlayerBattlePositionGroupComponent, mEnemyBattlePositionGroupComponent;
     SceneObject? mPositionRoot, mPrewarObject;
 
-    /// <summary>A scene may list its templates; the sea finds them by their paths.</summary>
-    public List<SceneObject> mPrefabList = [];
-
     /// <summary>For who wants to see the grid of the ways: a mark for each cell, and what holds them.</summary>
     public SceneObject? mMapNodeObject, mMapNodeGroup;
 

@@ -49,7 +49,6 @@ public sealed class ShipCaissonComponent : ShipPlace
 public sealed class ShipSalvageGunComponent : ShipPlace
 {
     public SceneObject mSalvageGunObject = null!;
-    public SceneObject? mSalvageGunStandObject;
     public List<SceneObject> mSalvageGunStandObjectList = [];
     public override SceneObject Foot => mSalvageGunObject;
 }
@@ -58,27 +57,23 @@ public sealed class ShipSalvageGunComponent : ShipPlace
 public sealed class ShipWarehouseComponent : ShipPlace
 {
     public SceneObject mWarehouseObject = null!;
-    public SceneObject? mWarehouseStandObject;
     public override SceneObject Foot => mWarehouseObject;
 }
 
 public sealed class ShipRepairKitsComponent : ShipPlace
 {
     public SceneObject mRepairKitsObject = null!;
-    public SceneObject? mRepairKitsStandObject;
     public override SceneObject Foot => mRepairKitsObject;
 }
 
 public sealed class ShipWarDurmComponent : ShipPlace
 {
     public SceneObject mWarDurmObject = null!;
-    public SceneObject? mWarDurmStandObject;
     public override SceneObject Foot => mWarDurmObject;
 }
 
 public sealed class ShipSalvageHoldComponent : ShipPlace
 {
     public SceneObject mSalvageHoldObject = null!;
-    public SceneObject? mSalvageHoldStandObject;
     public override SceneObject Foot => mSalvageHoldObject;
 }

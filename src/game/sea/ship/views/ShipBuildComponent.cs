@@ -8,7 +8,6 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
     bool mIsInit;
 
     public int mId;
-    public string mName = "";
 
     /// <summary>What it stays over, if not over its own place on the ship.</summary>
     public SceneObject? mBindingObject;
@@ -16,10 +15,6 @@ public sealed class ShipBuildComponent : CustomBehaviour, IWorldTap
 
     /// <summary>Turns while the ship can be promoted.</summary>
     public SceneObject mObjectBuildLight = null!;
-
-    // A template may fill these too; nothing asks for them.
-    public SpriteRenderer? mBuildBackSpriteRenderer, mBuildHammerSpriteRenderer;
-    public SceneObject? mBuildSelectObject;
 
     public bool TapsThroughUi => BattleManager.Instance.mIsGuideNeedClickFastBuild;
 

@@ -6,7 +6,4 @@ public sealed class ShipBuildingEventComponent : Component
     /// <summary>What is built here: a <see cref="ShipBuildType"/>, 1000 + the number of a gun slot among them.</summary>
     public int mId;
     public SceneObject mBasePos = null!, mStandPos = null!;
-
-    /// <summary>A template may note something here; nothing asks for it.</summary>
-    public string mMsg = "";
 }

@@ -40,10 +40,6 @@ public sealed class ShipComponent : CustomBehaviour
     /// <summary>The water behind a ship that moves, and what is seen while it rushes.</summary>
     public SceneObject mWakeObject = null!, mJiaSuObject = null!;
 
-    // A template may fill these too; nothing asks for them.
-    public List<ShipHeroComponent> mShipHeroComponentList = [];
-    public SceneObject? mShipBuildComponentGroup;
-
     public void Init()
     {
         foreach (var place in mPlaces) mHull.Pin(place);

@@ -8,10 +8,6 @@ public sealed class ShipFireComponent : Component
     /// <summary>The damage from which on it burns, 1 or 2; with more it grows.</summary>
     public int mBrokenState = 1;
 
-    // A template may fill these too; nothing asks for them.
-    public int mId, mHierarchy;
-    public SceneObject? mFireObject;
-
     public void Show(int damage)
     {
         Object.SetActive(damage >= mBrokenState);

@@ -20,9 +20,6 @@ public sealed class ShipTurretComponent : CustomBehaviour
     public List<SceneObject> mBulletObjectList = [];
     public List<CanvasGroup> mBulletCanvasGroupList = [];
 
-    /// <summary>A template may fill it; the shells are shown, not counted.</summary>
-    public Text? mTextNum;
-
     [SetByCode] BattleTurretObjectData mBattleTurretObjectData = null!;
     readonly Dictionary<(int Pip, float End), Sequence> moves = [];
 
