@@ -7,8 +7,6 @@ public sealed class LocalNotificationManager : CustomBehaviour
 {
     static LocalNotificationManager? instance;
 
-    public readonly List<string> Texts = ["喵喵喵"];
-
     public static LocalNotificationManager Instance => Managers.Get(ref instance);
 
     protected override void OnCreate()

@@ -12,9 +12,6 @@ public sealed class Catch_Boss : LSBZ_Animals
     /// <summary>Seconds that it rests at a place.</summary>
     float m_StayTime = 2;
 
-    // A scene may name it; the table decides.
-    float? m_HpDeduction;
-
     float dtime;
     bool is_Animation;
 

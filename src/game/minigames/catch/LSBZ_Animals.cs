@@ -14,10 +14,6 @@ public class LSBZ_Animals : Component, IOverlapHandler
     /// <summary>The giant is only hurt as such.</summary>
     bool Is_Boss;
 
-    // A template may name these; all animals move alike.
-    string? m_IdleAnimation, m_DeathAnimation;
-    SceneObject? m_FlyPos;
-
     /// <summary>The net that carries a caught animal off.</summary>
     SceneObject? m_Net;
 

@@ -30,11 +30,6 @@ public sealed class LSBZ_GameManager : BaseDialog
     Slider m_CrazySlider, m_AnimalSlider;
     Image m_CrazyImage, m_AnimalImage;
 
-    // A scene may name these; the game does without them.
-    LSBZ_Animals? m_Animal;
-    SceneObject? m_GlassPos, m_SendPos;
-    float? m_PushForce, m_BallSpeed;
-
     /// <summary>How far the aim moves for each unit that the finger pulls.</summary>
     float m_GlassSpeed = 2;
 

@@ -12,10 +12,6 @@ public sealed class LSBZ_Trajectory : Component
     int m_DotsNumber = 8;
     SceneObject[] m_DotsList = [];
 
-    // A scene may name these; the dots do without them.
-    Vector3[]? m_DotsLists;
-    float? m_DotSpacing;
-
     /// <summary>The nearest place that the camera shows, away from the upper and lower edge.</summary>
     public static Vector2 Clamp(Vector2 point, float edge = EdgeMargin)
     {

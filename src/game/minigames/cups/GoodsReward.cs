@@ -15,10 +15,6 @@ public sealed class GoodsReward : Component
     HeroUISkeletonCtr mHeroUiSkeletonCtr;
     Text mPropCountTxt, mCollectLvTxt, mShipPartCountTxt;
 
-    // A template may leave these out: salvage shows no count, and the cup switches the button.
-    SceneObject? mClickBtnObj;
-    Text? mSalvageCountTxt;
-
     bool mIsCanClick = true;
     GoodsInfo? mCurGoodInfo;
     Tween? mSequeue;

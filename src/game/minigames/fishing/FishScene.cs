@@ -9,10 +9,6 @@ public sealed class FishScene : Component
     /// <summary>Seconds between two ripples.</summary>
     float IntervalTime = 1;
 
-    // A scene may name these; the ripples bring their own.
-    FishDialog? mFishDialog;
-    Figure? mSkeletonGraphic;
-
     readonly List<SceneObject> mWaveLists = [], mNoActiveWaveObjs = [];
     List<string> mFishIds = [];
     List<int> mFishWeights = [];

@@ -17,9 +17,6 @@ public sealed partial class SpiritGameManager : CustomBehaviour
     Image mSpiritImg;
     Figure mStarGameSk, mPropSk;
 
-    // A scene may name it; the result has a banner of its own.
-    Figure? mEndGameSk;
-
     Static_MiniGameSpiritPlant_t mSpirtePlantData;
     int mTimeLimit, mSpiritCounts, mSpeedPropCount, mRangePropCount;
     long mWoodCount;

@@ -3,7 +3,7 @@ namespace Dragonship.Platform;
 /// <summary>The buttons for what a host of small games can do.</summary>
 public sealed class TiktokController : Component, IMessageHandler
 {
-    public SceneObject mButtonVideoRecordStart, mButtonVideoRecordEnd, mButtonVideoRecordShare, mButtonCreateShortcut, mButtonSideBar;
+    public SceneObject mButtonCreateShortcut;
 
     public void MessageCallbackHandler(string route, object? msg)
     {
