@@ -36,6 +36,7 @@ class TestPanel : Component
 
 sealed class TestPanelWithMore : TestPanel;
 
+#pragma warning disable CS0169 // The content check is tried on these fields; nothing needs their values.
 sealed class TestGauge : Component
 {
     TestLabel mLabel;
