@@ -87,6 +87,31 @@ public sealed class FightButtonTests : Driver
         Assert.False(Manager.HasWon);
     }
 
+    [Fact]
+    public void Behind_the_result_the_shells_and_the_aim_are_gone_and_the_next_fight_has_them_again()
+    {
+        using var game = new TestShip(8);
+        foreach (var isLost in new[] { true, false })
+        {
+            Begin();
+            Assert.All(Manager.GetTurretData(), gun => Assert.True(gun.mShipTurretComponent.mTurretBulletObject.ActiveInHierarchy));
+            var portrait = ScreenReader.Reach(Part("Skill3"))!.Value;
+            Input.Push(new(InputKind.Down, 0, portrait));
+            Input.Push(new(InputKind.Move, 0, portrait - new Vector2(0, 500)));
+            Wait(0.1f);
+            Assert.True(SeaGame.Scene.mObjectBattleSkillTarget.ActiveSelf);
+
+            Manager.GameFinish(isLost, false);
+            Wait(0.1f);
+            Assert.All(Manager.GetTurretData(), gun => Assert.False(gun.mShipTurretComponent.mTurretBulletObject.ActiveInHierarchy));
+            UntilGone("FightStrips/Lower");
+            Input.Push(new(InputKind.Up, 0, portrait));
+            Wait(0.1f);
+            Assert.False(SeaGame.Scene.mObjectBattleSkillTarget.ActiveSelf);
+            if (isLost) Tap("先回海上").Until("SeaMapDialog");
+        }
+    }
+
     [Theory]
     [InlineData(0.31f, false, 0)]
     [InlineData(0.29f, false, 9)]

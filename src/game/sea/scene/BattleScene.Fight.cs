@@ -105,7 +105,6 @@ public partial class BattleScene
     {
         HideBattleUi();
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_SHOW_MAIN_DIALOG);
-        foreach (var turret in mBattleManager.GetTurretData()) turret.mShipTurretComponent?.HideBulletMsg();
         mBattleManager.BattleTimeRate = 1;
         AudioManager.Instance.PlayBgMusic(SailMusic, MusicVolume);
         mBattleManager.EndWaitFightStart();

@@ -75,6 +75,7 @@ public partial class BattleScene
     public void HideBattleUi()
     {
         HideBossData();
+        foreach (var turret in mBattleManager.GetTurretData()) turret.mShipTurretComponent?.HideBulletMsg();
         SlideStrips(mObjectBattleUpUiStartTran, mObjectBattleDownUiStartTran, Ease.InQuad).Call(SwitchStripsOff);
     }
 
@@ -82,6 +83,7 @@ public partial class BattleScene
     {
         mObjectBattleUpUi.SetActive(false);
         mObjectBattleDownUi.SetActive(false);
+        mObjectBattleSkillTarget.SetActive(false); // the portrait that would hide it when the finger lifts is gone
     }
 
     Sequence SlideStrips(SceneObject up, SceneObject down, Ease ease)
