@@ -192,6 +192,18 @@ public sealed class CabinScreenTests
         ship.Tap("Back").UntilGone("CabinBuildDialog");
     }
 
+    [Fact]
+    public void A_room_that_is_built_from_the_plainer_cut_opens_there()
+    {
+        using var ship = Open(dialog: "Dialog/CabinBuildDialog/CabinBuildDialog.prefab");
+        CabinProductionItem Room() => Shown<CabinProductionItem>().First();
+        ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("UpLv").UntilGone("QuickBuildDialog").Wait(3);
+        Assert.Equal(CabinProductionItem.CabinBuildState.Empty, Room().mCabinBuildState);
+        ApiHelper.ShipBuildOnWearCollectibles(Animals, 1, Player.AddCollections("animal_turtle", 1), null);
+        ship.Wait(0.1f);
+        Assert.Equal(CabinProductionItem.CabinBuildState.NoStartState, Room().mCabinBuildState);
+    }
+
     [Theory]
     [InlineData("Line0/Rooms/Room0", Animals, true)]
     [InlineData("Line3/Rooms/Room0", ShipBuildType.MaintenanceRoom, false)]

@@ -3,6 +3,12 @@ namespace Dragonship.UI.Cabins;
 /// <summary>The plainer cut through the ship: its rooms and one button for all harvests. The game itself opens <see cref="CabinBuildOneDialog"/>.</summary>
 public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
 {
+    static readonly string[] routes =
+    [
+        Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD, Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD,
+        Constant.MSG_NOTIFY_UP_LV_CABINSHIPBUILD, Constant.MSG_NOTIFY_CHANGE_CABINSHIPBUILD,
+    ];
+
     /// <summary>The grandest ships show only their bare hull here.</summary>
     SceneObject mSpecialStageObj;
     CabinBuildSpecialItem[] mCabinBuildSpecialItems;
@@ -19,8 +25,7 @@ public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
 
     protected override void OnStart()
     {
-        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, this);
-        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD, this);
+        foreach (var route in routes) MessageManager.Instance.AddListener(route, this);
         Init();
     }
 
@@ -43,8 +48,8 @@ public sealed class CabinBuildDialog : BaseDialog, IMessageHandler
 
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (route == Constant.MSG_NOTIFY_ONEKEY_RECIEVEREWARD) RefreshState();
-        else mHeroCabinHeroItems.Find(hero => hero.HeroUid == msg as long?)?.ResetData();
+        if (route == Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD) mHeroCabinHeroItems.Find(hero => hero.HeroUid == msg as long?)?.ResetData();
+        RefreshState();
     }
 
     public void RefreshState()
