@@ -7,15 +7,15 @@ public sealed class MainTaskTests
     [Fact]
     public void A_finished_task_pays_once_and_makes_way_for_the_next()
     {
-        using var screen = new MainScreen();
+        using var screen = new MainScreen(() => TestPlayer.Data.mMainTaskID = "MainTask2");
         var data = TestPlayer.Data;
-        var first = data.mMainTaskID!;
-        var task = StaticDataInterface.Task.GetTask(first)!;
-        screen.Tap("MainTask").Until("这就去").ExpectNot("领取");
-        GameFunction.ExecTaskEvent((TaskType)task.TaskType, task.CompleteNumber, task.CompleteCondition);
-        data.mMainTaskStatus = TaskStatus.Completed;
+        var task = StaticDataInterface.Task.GetTask(data.mMainTaskID)!;
+        screen.Tap("MainTask").Until("这就去").Wait(0.5f).ExpectNot("领取");
 
-        screen.Wait(0.5f).Tap("Footer/BackButton").UntilGone("MainTaskDialog").Tap("MainTask").Until($"({task.CompleteNumber}/{task.CompleteNumber})").Wait(0.5f).Tap("领取");
+        // The crew finishes what it builds while the player reads.
+        data.StartUpLevelShipBuild(ShipBuildType.SalvageGun);
+        ApiHelper.UpLevelShipBuild(ShipBuildType.SalvageGun, null);
+        screen.Until("领取").ExpectNot("这就去").Expect($"({task.CompleteNumber}/{task.CompleteNumber})").Tap("领取");
         Assert.Equal(task.TaskNext, data.mMainTaskID);
         screen.Until(StaticDataInterface.Task.GetDiscription(task.TaskNext));
     }

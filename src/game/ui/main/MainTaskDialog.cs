@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Main;
 
 /// <summary>The main task with its rewards, the way to it, and the button that collects them.</summary>
-public sealed class MainTaskDialog : BaseDialog
+public sealed class MainTaskDialog : BaseDialog, IMessageHandler
 {
     Text mMainTaskDes, mMainTaskTimes;
     Image mProgress;
@@ -13,7 +13,13 @@ public sealed class MainTaskDialog : BaseDialog
     {
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/MainTask/DebugButtons.prefab", Object);
         Init();
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_MAIN_TASK, this);
     }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>The crew may finish the task while the player reads it.</summary>
+    public void MessageCallbackHandler(string route, object? msg) => Init();
 
     public void Init()
     {
