@@ -53,6 +53,24 @@ public sealed class HoldTests
     }
 
     [Fact]
+    public void A_hold_that_a_harbour_has_emptied_meanwhile_looks_empty()
+    {
+        using var stop = Open(3);
+        DialogManager.Instance.CreateDialog(Constant.VoyageSettlementDialog);
+        stop.Wait(1).Tap("全部撬开").Wait(2).Tap("收工").UntilGone("VoyageSettlementDialog");
+        Assert.Equal((16, 0), (Count("Empty"), Count("Open")));
+
+        stop.Tap("CargoTab").Wait(0.5f);
+        Assert.Equal(1, Count("Open"));
+        DialogManager.Instance.CreateDialog(Constant.TradeDialog);
+        stop.Wait(1);
+        TestPlayer.Data.UpdateDealGoods("trade_tea", -3);
+        DialogManager.Instance.DestroyDialog(Constant.TradeDialog);
+        stop.Wait(0.5f);
+        Assert.Equal(0, Count("Open"));
+    }
+
+    [Fact]
     public void Cargo_is_not_thrown_away()
     {
         using var stop = Open(1);

@@ -45,6 +45,9 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         tabWidgetController.RefreshButton(tab);
     }
 
+    // A stop of the voyage that lay over the list may have brought somebody for it.
+    protected override void OnEnable() => ShowTab(Tab);
+
     List<long> GetCollectionSortUIds() => [.. GameFunction.GetAllCellectInfoInCollectType(ShipBuildType.AnimalHouse + Tab).OrderByDescending(GameFunction.GetCollectEfficiency)];
 
     void ShowTab(int tab)

@@ -30,7 +30,6 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         mHeroStaticDataList = StaticDataInterface.Hero.GetAllDatas();
         widgetControllerAttr.Init(TabWeightCallBackAttr);
         mScrollCtrl.InitComponent(this);
-        mAllCountTxt.Value = $"已结识 {UserModel.Instance.mMyHeroInfos.Count}/{mHeroStaticDataList.Count}";
         ReadParameters();
         var isCabin = mEntryType == EntryType.Cabin;
         mDeckHeroOnWarItemsObj.SetActive(!isCabin);
@@ -41,6 +40,14 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         if (mEntryType != EntryType.Task) widgetControllerAttr.RefreshButton(0);
         RefreshOnWarAboutMsg();
         PopIn();
+    }
+
+    // A stop of the voyage that lay over the roster may have brought somebody aboard.
+    protected override void OnEnable()
+    {
+        if (mHeroUiItemList.Count == 0) return;
+        RefreshOnWarAboutMsg();
+        mScrollCtrl.RefreshScroll(-1);
     }
 
     void ReadParameters()
@@ -111,6 +118,7 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
 
     void RefreshOnWarAboutMsg()
     {
+        mAllCountTxt.Value = $"已结识 {UserModel.Instance.mMyHeroInfos.Count}/{mHeroStaticDataList.Count}";
         RefreshHeroOnWarItems();
         RefreshMsgPanel();
     }

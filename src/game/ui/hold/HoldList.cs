@@ -20,9 +20,12 @@ public sealed class HoldList : Component, IReuseScrollRect
     public void Show(List<GoodsInfo> goods, bool isCargo, Action? changed = null)
     {
         (this.goods, this.isCargo, this.changed) = (goods, isCargo, changed);
-        if (mItems.Count == 0) mReuseScrollRect.InitComponent(this);
+        if (!IsFilled) mReuseScrollRect.InitComponent(this);
         else mReuseScrollRect.RefreshScroll(0);
     }
+
+    /// <summary>Whether it has been filled before.</summary>
+    public bool IsFilled => mItems.Count > 0;
 
     /// <summary>Whether so many things need more than the places that are always there.</summary>
     public static bool IsLong(int count) => count > small;

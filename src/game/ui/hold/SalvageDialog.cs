@@ -20,6 +20,12 @@ public sealed class SalvageDialog : BaseDialog
         ShowSalvage();
     }
 
+    // A stop of the voyage that lay over the hold may have emptied it.
+    protected override void OnEnable()
+    {
+        if (mList.IsFilled) ShowSalvage();
+    }
+
     // A thing thrown away moves all behind it, so the whole list is shown anew.
     void ShowSalvage()
     {
