@@ -17,7 +17,7 @@ sealed record Options
           --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
           --log               tells what the game does; errors are always told
-          --testers             with the testers' buttons and panel, and a save of its own
+          --testers           with the testers' buttons and panel, and a save of its own
           --bench             measures speed and memory
           --bot               plays the whole voyage by itself and tells how it went, see tools/bot/README.md
         """;

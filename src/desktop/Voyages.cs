@@ -77,6 +77,9 @@ static class Voyages
             if (deck.Count < row.SailorCount && !player.mMyHeroInfos.Values.Any(one => one.heroID == hero.ID))
                 player.ShipBuildOnWarHero(ShipBuildType.Deck, player.AddMyHero(hero.ID));
 
+        // Else the first event on board comes up at once and covers the screen that somebody wants to see.
+        player.mTrainEventTriggerDownTime = StaticDataInterface.Configs.GetLongDataById("EventTriggerCD");
+
         RunningManager.Instance.InitStaticData();
         player.Init();
         RunningManager.Instance.Init();
