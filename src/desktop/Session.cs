@@ -54,7 +54,6 @@ sealed class Session(Options options)
         }
         if (options.Bench) benchmark = new Benchmark(window).Run();
         window.InStep = script != null || options.Bench;
-        window.IsPatient = script != null;
         window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
         return Begin() ? window.Play() : 1;

@@ -12,7 +12,7 @@ sealed class TextureSheet : IDisposable
     const int Side = 4096;
     const int LargestArea = 1_500_000; // texels
     const long FramesKept = 60 * 20;   // for large pictures that nobody draws
-    const long FramesBetweenFillings = 300;
+    const double SecondsBetweenFillings = 5; // of the world's time, like the pages
 
     static readonly Placement nothing = new();
 
@@ -23,8 +23,9 @@ sealed class TextureSheet : IDisposable
     readonly UnpackedPages pages = new();
     readonly PictureFraming framing = new();
     readonly Dictionary<(Sprite, int), Task<PictureFraming>> underway = [];
-    bool isFull;
-    long frame, filledAt;
+    bool isFull, canRefill;
+    double filledAt;
+    long frame;
 
     public TextureSheet(GraphicsDevice device)
     {
@@ -42,18 +43,19 @@ sealed class TextureSheet : IDisposable
     /// <summary>Rises when the sheet was emptied; what was placed before must be placed anew.</summary>
     public int Filling { get; private set; }
 
-    /// <summary>Makes room if the last frame found none, and drops large pictures that are out of use.</summary>
+    /// <summary>Empties a full sheet once all that shows can be placed anew in the same frame, and drops what is out of use.</summary>
     public void BeginFrame()
     {
         frame++;
-        pages.BeginFrame();
-        if (isFull && frame - filledAt > FramesBetweenFillings)
+        if (canRefill && Math.Abs(World.Time - filledAt) > SecondsBetweenFillings)
         {
-            (isFull, filledAt) = (false, frame);
+            (isFull, filledAt) = (false, World.Time);
             skyline.Clear();
             Filling++;
             White = PlaceWhite();
         }
+        else pages.DropUnused();
+        canRefill = isFull;
         if (frame % FramesKept == 0)
             foreach (var (key, work) in underway)
                 if (work.IsCompleted) underway.Remove(key); // nobody wanted it any more
@@ -76,16 +78,16 @@ sealed class TextureSheet : IDisposable
         if (placement == null || !Holds(placement))
         {
             placement = IsPatient ? null : FindStandIn(sprite, halvings);
+            if (placement == nothing && WasShowing(sprite)) Log.Error($"{sprite.Path} vanishes from the screen");
             if (placement == null) sprite.Placements[halvings] = placement = Place(sprite, halvings);
         }
-        placement.LastFrame = frame;
-        return placement;
+        return Show(placement, sprite);
     }
 
     /// <summary>The light along the inner edge of a picture.</summary>
     public Placement FindRim(Sprite sprite)
     {
-        if (sprite.Rim is { } rim && Holds(rim)) return rim;
+        if (sprite.Rim is { } rim && Holds(rim)) return Show(rim, sprite);
         if (!IsPatient && !pages.IsReady(sprite.Page)) return nothing;
         if (Unpack(sprite) is not { } page) return sprite.Rim = new() { IsMissing = true };
         var picture = PictureTexels.Of(sprite, page);
@@ -109,6 +111,16 @@ sealed class TextureSheet : IDisposable
         texture.Dispose();
         foreach (var placement in alone) placement.Texture!.Dispose();
     }
+
+    /// <summary>While the sheet is full, this also gets the pages ready from which it will be filled again.</summary>
+    Placement Show(Placement placement, Sprite sprite)
+    {
+        if (isFull && placement.Texture == texture) canRefill &= pages.IsReady(sprite.Page);
+        placement.LastFrame = frame;
+        return placement;
+    }
+
+    bool WasShowing(Sprite sprite) => sprite.Placements.Any(placement => placement?.LastFrame == frame - 1);
 
     bool Holds(Placement placement) => placement.IsMissing || placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
 

@@ -22,7 +22,7 @@ sealed class UnpackedPages : IDisposable
     public void Dispose() => Assets.PictureAsked = null;
 
     /// <summary>Drops the pages from which nobody takes any more.</summary>
-    public void BeginFrame()
+    public void DropUnused()
     {
         for (var i = entries.Count - 1; i >= 0; i--)
         {

@@ -61,9 +61,6 @@ public sealed class WindowHost : Game
     /// <summary>For scripts that nobody watches: shows a picture only now and then, and whenever one is to be taken.</summary>
     public bool Hurries { get; set; }
 
-    /// <summary>Whether every picture must be there when it is due, for scripts; else new ones may show a few frames late.</summary>
-    public bool IsPatient { get; set; }
-
     /// <summary>The path of the picture beside the game, where the window is too wide or too high for it.</summary>
     public string? SidePicture { get => sides.Picture; set => sides.Picture = value; }
 
@@ -153,7 +150,7 @@ public sealed class WindowHost : Game
         var (corner, size) = Place();
         var background = Camera.Main?.Background ?? Color.Black;
         GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
-        painter!.IsPatient = IsPatient;
+        painter!.IsPatient = shots.Count > 0; // what goes to a file must be complete
         painter.BeginFrame(width, height);
         scenePainter.Paint(painter, corner, size);
         sides.Paint(painter, corner, size, new(width, height));
