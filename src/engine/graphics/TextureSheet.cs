@@ -32,6 +32,7 @@ sealed class TextureSheet : IDisposable
         this.device = device;
         texture = new(device, Side, Side);
         White = PlaceWhite();
+        Assets.PictureAsked = Expect;
     }
 
     /// <summary>A spot without a picture, for plain areas.</summary>
@@ -68,8 +69,13 @@ sealed class TextureSheet : IDisposable
         }
     }
 
-    /// <summary>Tells that a picture may soon come into sight.</summary>
-    public void Expect(Sprite sprite) => pages.Begin(sprite);
+    /// <summary>Tells that a picture may soon come into sight: its page is got ready, unless the picture lies on the card.</summary>
+    public void Expect(Sprite sprite)
+    {
+        foreach (var placement in sprite.Placements)
+            if (placement != null && Holds(placement)) return;
+        pages.Begin(sprite.Page);
+    }
 
     /// <summary>A picture, halved so many times. Small pictures would flicker if they were drawn from all their texels.</summary>
     public Placement Find(Sprite sprite, int halvings)
@@ -107,7 +113,7 @@ sealed class TextureSheet : IDisposable
 
     public void Dispose()
     {
-        pages.Dispose();
+        Assets.PictureAsked = null;
         texture.Dispose();
         foreach (var placement in alone) placement.Texture!.Dispose();
     }

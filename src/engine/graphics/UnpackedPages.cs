@@ -4,7 +4,7 @@ namespace Dragonship.Engine;
 /// The texels of pages, in memory as long as pictures are taken from them. Unpacking begins beside the game when a picture is first asked
 /// for, which is mostly some frames before it is drawn.
 /// </summary>
-sealed class UnpackedPages : IDisposable
+sealed class UnpackedPages
 {
     // Of the world's time, not in pictures drawn: there may be few of those.
     const double SecondsKept = 4;
@@ -16,10 +16,6 @@ sealed class UnpackedPages : IDisposable
     }
 
     readonly List<Entry> entries = [];
-
-    public UnpackedPages() => Assets.PictureAsked = Begin;
-
-    public void Dispose() => Assets.PictureAsked = null;
 
     /// <summary>Drops the pages from which nobody takes any more.</summary>
     public void DropUnused()
@@ -33,13 +29,8 @@ sealed class UnpackedPages : IDisposable
         }
     }
 
-    /// <summary>Gets the page of a picture ready, unless the picture was drawn before.</summary>
-    public void Begin(Sprite sprite)
-    {
-        foreach (var placement in sprite.Placements)
-            if (placement != null) return;
-        Open(sprite.Page);
-    }
+    /// <summary>Gets a page ready.</summary>
+    public void Begin(TexturePage page) => Open(page);
 
     /// <summary>Whether the texels of a page are there; if not, they will be soon.</summary>
     public bool IsReady(TexturePage page) => Open(page).Texels.IsCompleted;
