@@ -13,6 +13,8 @@ public sealed class HostTests : IDisposable
         AppEvents.Quitting += () => heard.Add("first");
         AppEvents.Quitting += () => throw new InvalidOperationException("broken");
         AppEvents.Quitting += () => heard.Add("last");
+        AppEvents.Settling += () => heard.Add("old promise");
+        AppEvents.Settling += () => heard.Add("new promise");
 
         var frames = 0;
         var code = HeadlessHost.Run(() =>
@@ -22,6 +24,6 @@ public sealed class HostTests : IDisposable
         });
 
         Assert.Equal((4, 3L), (code, World.FrameCount));
-        Assert.Equal(["first", "last"], heard);
+        Assert.Equal(["new promise", "old promise", "first", "last"], heard);
     }
 }

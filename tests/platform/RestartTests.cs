@@ -114,6 +114,75 @@ public sealed class RestartTests : IDisposable
         Assert.NotEmpty(Directory.GetFiles(folder, "*.damaged-*"));
     }
 
+    /// <summary>From the main screen into each kind of fight that pays when the ship has left.</summary>
+    static readonly Dictionary<string, Action<Driver>> fights = new()
+    {
+        ["level"] = screen => screen.Tap("Map").Tap("开战"),
+        ["boss"] = screen => screen.Tap("挑战首领").Wait(0.5f).Tap("迎战"),
+        ["island"] = screen =>
+        {
+            Voyager.Approach(Voyager.Raiders);
+            screen.Until("迎战", 10).Wait(0.5f).Tap("迎战");
+        },
+    };
+
+    /// <summary>When the player closes the game, seen from the result, and how many times he has earned the reward by then.</summary>
+    static readonly Dictionary<string, (int Times, Action<Driver> Stay)> moments = new()
+    {
+        ["the result is open"] = (1, _ => { }),
+        ["the film is over"] = (3, screen => screen.Tap("看一段，拿三倍").Until("看完啦，奖励归你！", 7)),
+        ["the ship leaves after the film"] = (3, screen => screen.Tap("看一段，拿三倍").UntilGone("AdvertCard", 7).Wait(1)),
+        ["the ship leaves"] = (1, screen => screen.Tap("收下返航").Wait(1)),
+        ["the reward came in this frame"] = (1, ReturnToSea),
+        ["the ship sails again"] = (1, screen =>
+        {
+            ReturnToSea(screen);
+            screen.Wait(2);
+        }),
+    };
+
+    static void ReturnToSea(Driver screen)
+    {
+        screen.Tap("收下返航");
+        SeaGame.Until(() => SeaGame.Manager.mIsSail);
+    }
+
+    public static IEnumerable<object[]> Closings => from fight in fights.Keys from moment in moments.Keys select new object[] { fight, moment };
+
+    [Theory]
+    [MemberData(nameof(Closings))]
+    public void A_victory_is_paid_once_whenever_the_game_is_closed(string fight, string moment)
+    {
+        Launch(0).Until("起锚出海", 20);
+        TestPlayer.Unlock();
+        (Player.mUnlockChapterID, Player.mUnlcokLevelID, Player.mSailExplore) = (2, fight == "level" ? 100201 : 100205, 100);
+        foreach (var facility in Player.mShipBuildInfos.Values) facility.buildLevel = 1;
+        Player.mTrainEventInfos.Clear();
+        driver.Tap("起锚出海").Until("MainDialog").Wait(1);
+        fights[fight](driver);
+        SeaGame.Until(() => SeaGame.Manager.GetBattleEnemyNum() > 0, 20);
+        var row = StaticDataInterface.Level.GetChapter(SeaGame.Manager.mCurBattleChapterData!.levelID)!;
+        var rewards = GameFunction.GetGoodsInfo(row.FirstRewardTypes, row.FirstRewardIDs, row.FirstRewardCounts);
+        var before = rewards.ConvertAll(Owned);
+
+        SeaGame.Manager.GameFinish(false, false);
+        var (times, stay) = moments[moment];
+        stay(driver.Until("大获全胜"));
+        AppEvents.RaiseQuitting(); // a fault tells of the end, and then the end itself does
+        Close();
+
+        var next = fight switch { "level" => 100202, "boss" => 100301, _ => 100205 };
+        for (var start = 1; start <= 2; start++)
+        {
+            Launch(60 * start).Until("起锚出海", 20).Tap("起锚出海").Until("MainDialog").Wait(2);
+            Assert.Equal((next, 1), (Player.mUnlcokLevelID, Player.mAllChallengeTaskInfos["Challenge_1_101"].times));
+            Assert.Equal(rewards.Select((good, i) => before[i] + times * good.count), rewards.Select(Owned));
+            Close();
+        }
+
+        static long Owned(GoodsInfo good) => Player.mTotalProps.GetValueOrDefault(good.ID);
+    }
+
     /// <summary>Starts the program some seconds after midnight. A run that was not closed before is killed.</summary>
     Driver Launch(int seconds)
     {

@@ -3,10 +3,16 @@ namespace Dragonship.Engine;
 /// <summary>What happens to the program as a whole; the hosts raise it between two frames.</summary>
 public static class AppEvents
 {
-    static AppEvents() => World.OnReset(() => (Focus, Quitting, IsQuitting, ExitCode) = (null, null, false, 0));
+    static AppEvents() => World.OnReset(() => (Focus, Settling, Quitting, IsQuitting, ExitCode) = (null, null, null, false, 0));
 
     /// <summary>The window got (true) or lost (false) the player's attention.</summary>
     public static event Action<bool>? Focus;
+
+    /// <summary>
+    /// The program is about to end, and all is saved after this: whoever has promised the player something gives it now. The last promise
+    /// comes first, for a film that was seen may raise what an earlier screen has to pay.
+    /// </summary>
+    public static event Action? Settling;
 
     /// <summary>The program is about to end, for whatever reason: the last chance to save.</summary>
     public static event Action? Quitting;
@@ -34,8 +40,8 @@ public static class AppEvents
     /// <summary>Tells everybody once, each of them even if another one fails.</summary>
     internal static void RaiseQuitting()
     {
-        var listeners = Interlocked.Exchange(ref Quitting, null);
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        var (promises, listeners) = (Interlocked.Exchange(ref Settling, null), Interlocked.Exchange(ref Quitting, null));
+        foreach (var listener in Split(promises).Reverse().Concat(Split(listeners)))
         {
             try
             {
@@ -47,4 +53,6 @@ public static class AppEvents
             }
         }
     }
+
+    static IEnumerable<Action> Split(Action? listeners) => listeners?.GetInvocationList().Cast<Action>() ?? [];
 }

@@ -50,6 +50,7 @@ public sealed class AdvertCard : Component
         if (time >= Length && !wasOver)
         {
             mCheer.SetActive(true);
+            AppEvents.Settling += Leave;
             AudioManager.Instance.PlaySound("Sound/Coin.mp3");
         }
         if (time >= Length + Farewell) Leave();
@@ -60,6 +61,7 @@ public sealed class AdvertCard : Component
     {
         if (Object.IsDestroyed) return;
         Object.Destroy();
+        AppEvents.Settling -= Leave;
         if (time >= Length) callback?.Invoke(AdCloseType.FINISHED, 0);
         callback?.Invoke(AdCloseType.CLOSE, 0);
     }

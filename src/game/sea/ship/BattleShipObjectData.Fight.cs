@@ -25,6 +25,20 @@ public sealed partial class BattleShipObjectData
 
     public bool IsCrossing => mIsEnter || mIsExit;
 
+    /// <summary>A victory is on the screen. It is paid when the ship has left, or at once if the player closes the game before that.</summary>
+    public void PromiseReward()
+    {
+        mExitMutiNum = 1;
+        AppEvents.Settling += PayAtOnce;
+    }
+
+    void PayAtOnce()
+    {
+        if (Manager.mCurBattleChapterData is not { } fight) return;
+        if (fight.battleType == BattleType.Challenge) ApiHelper.EndBattleChallage(fight.levelID, true, mExitMutiNum, null);
+        else ApiHelper.EndBattle(fight.levelID, true, mExitMutiNum, null);
+    }
+
     /// <summary>Leaves a won fight to the right and then claims the reward, so many times.</summary>
     public void StartExit(int num)
     {
@@ -74,6 +88,7 @@ public sealed partial class BattleShipObjectData
     void EndExit()
     {
         mIsExit = false;
+        AppEvents.Settling -= PayAtOnce;
         var fight = Manager.mCurBattleChapterData;
         if (fight == null)
         {
