@@ -22,4 +22,16 @@ public sealed class ClearTests
         Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
         Assert.Equal((before, found), (TestPlayer.Data.mProps.Values.Sum(), TestPlayer.Data.mCollectInfos.Count));
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)] // the chest opens
+    [InlineData(5)]
+    public void A_chest_on_the_screen_is_given_once_when_the_game_is_closed(float secondsAfterTap)
+    {
+        using var game = new Stop(Constant.MiniGameClearDialog, 21, new() { ["rewardLever"] = 2, ["ColectType"] = Plants });
+        if (secondsAfterTap > 0) game.Tap("带回船上").Wait(secondsAfterTap);
+        AppEvents.RaiseQuitting();
+        Assert.Single(TestPlayer.Data.mCollectInfos);
+    }
 }

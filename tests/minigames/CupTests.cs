@@ -40,6 +40,17 @@ public sealed class CupTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_game_on_the_octopus_word_has_won()
+    {
+        var before = TestPlayer.Data.mProps.Values.Sum();
+        var (full, _) = Shuffle();
+        game.Tap($"Cup{full[0]}/Touch").Until("眼力不错嘛，它是你的了。？");
+        Assert.Equal(before, TestPlayer.Data.mProps.Values.Sum());
+        AppEvents.RaiseQuitting();
+        Assert.True(TestPlayer.Data.mProps.Values.Sum() > before);
+    }
+
+    [Fact]
     public void A_film_opens_a_second_cup_unless_it_is_left_early()
     {
         var ending = AdCloseType.CLOSE;

@@ -45,6 +45,20 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_game_while_the_whole_picture_shines_has_won()
+    {
+        var before = Chests;
+        game.Tap("打乱，开始").Wait(7);
+        Solve();
+        Assert.Equal(before, Chests);
+        AppEvents.RaiseQuitting();
+        var paid = Chests;
+        game.Wait(3);
+        Assert.True(paid > before);
+        Assert.Equal(paid, Chests);
+    }
+
+    [Fact]
     public void A_film_pays_as_the_whole_picture_does()
     {
         var before = Chests;

@@ -27,6 +27,7 @@ public sealed class MiniGameClearDialog : StopDialog
         mRewardLever = GetParameter<int>("rewardLever");
         mCollectType = GetParameter<int>("ColectType");
         ShowCells();
+        if (isHaveReward) AppEvents.Settling += TakeChest;
         mGameOverSk.Play("jieshu", loop: false);
         mGameOverSk.Queue("jieshu2", loop: true);
         AudioManager.Instance.PlaySound(EndSound);
@@ -63,6 +64,7 @@ public sealed class MiniGameClearDialog : StopDialog
         mRewardSk.OnceCompleted(() =>
         {
             mRewardSk.Object.SetActive(false);
+            AppEvents.Settling -= TakeChest;
             // When there is no such chest yet, the player must still get back to the ship.
             ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, (code, goods) =>
             {
@@ -71,6 +73,9 @@ public sealed class MiniGameClearDialog : StopDialog
             });
         });
     }
+
+    /// <summary>Who closes the game in front of the chest has won it all the same.</summary>
+    void TakeChest() => ApiHelper.ReceiveSmallGameCollections(mCollectType, mRewardLever, null);
 
     void GetReword(List<GoodsInfo> goods) => GameFunction.OpenRewardDialog(goods, Over);
 

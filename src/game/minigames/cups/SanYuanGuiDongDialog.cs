@@ -152,11 +152,15 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
         var isLast = mIsOpenBoxs.Count == 2;
         if (isLast) StartSchedulerOnce(RevealOthers, RevealDelay);
         for (var i = 0; i < mWanItems.Length; i++) mWanItems[i].ShowAdObj(!isLast && i != opened);
+        if (goods != null) AppEvents.Settling += HandOver;
         StartSchedulerOnce(() =>
         {
+            AppEvents.Settling -= HandOver;
             if (goods == null) GoOnPlaying();
-            else GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(goods, PropChannelType.SanYuanGuiDong), GoOnPlaying);
+            else HandOver();
         }, TruthTime);
+
+        void HandOver() => GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(goods, PropChannelType.SanYuanGuiDong), GoOnPlaying);
     }
 
     void RevealOthers()

@@ -184,6 +184,7 @@ public sealed class PuzzleDialog : StopDialog
     void FinishPuzzle()
     {
         Log.Info("结束");
+        AppEvents.Settling += GetReword;
         AudioManager.Instance.PlaySound(WholeSound);
         mShine.Play("animation");
         mFinishBg.Object.SetActive(true);
@@ -194,6 +195,7 @@ public sealed class PuzzleDialog : StopDialog
 
     void GetReword()
     {
+        AppEvents.Settling -= GetReword;
         if (!this.IsAlive() || GetDestroy() || isPaid || mPuzzleData == null) return;
         isPaid = true;
         mGameStep = GameStep.End;
