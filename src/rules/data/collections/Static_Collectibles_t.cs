@@ -29,7 +29,9 @@ public sealed class Static_Collectibles_t
 
     /// <summary>Its price in harvests.</summary>
     [AtLeast(0.1)] public float SellFactor;
-    public string SearchIcon;
     [Picture("Common/ImageRes/Collections/{}.png")] public string Icon, Res;
     [Shown] public string Des;
+
+    // A column that the game does not read.
+    public string SearchIcon;
 }

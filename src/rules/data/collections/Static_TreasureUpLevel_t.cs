@@ -6,5 +6,7 @@ public sealed class Static_TreasureUpLevel_t
 {
     [Needed] public int LevelID;
     [AtLeast(1)] public long Exp;
+
+    // A column that the game does not read.
     public string Remark;
 }

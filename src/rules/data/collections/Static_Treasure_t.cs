@@ -19,5 +19,7 @@ public sealed class Static_Treasure_t
 
     /// <summary>1 for an attribute that the description shows as a percentage.</summary>
     [List<int>, SameLength(nameof(AttributeTypes))] public string IsPercentage;
+
+    // A column that the game does not read.
     public string Remark;
 }

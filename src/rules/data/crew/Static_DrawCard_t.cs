@@ -28,5 +28,7 @@ public sealed class Static_DrawCard_t
 
     /// <summary>Heroes of this quality in the badge shop.</summary>
     [AtLeast(0)] public int BadgeHeroQualityCount;
+
+    // A column that the game does not read.
     public string Remark;
 }

@@ -9,5 +9,7 @@ public sealed class Static_HeroQuality_t
     /// <summary>Names the picture behind the word.</summary>
     [Picture("Common/ImageRes/QualityImages/img_chuanyuan_shuxingfangdi{}.png")] public string Quality;
     [Shown] public string QualityName;
+
+    // A column that the game does not read.
     public string Remark;
 }

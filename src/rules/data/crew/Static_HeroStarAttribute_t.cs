@@ -4,6 +4,8 @@ namespace Dragonship.Data;
 public sealed class Static_HeroStarAttribute_t
 {
     [Needed] public int StarLevel;
+
+    // Columns that the game does not read.
     [List<int>, OrNone] public string AttributeTypes;
     [List<float>, OrNone] public string AttributeValues;
     public int NextStartLevel;

@@ -29,7 +29,6 @@ public sealed class Static_Hero_t
     [AtLeast(0)] public float CraftUp;
     [AtLeast(0.1)] public float Wisdom;
     [AtLeast(0)] public float WisdomUp;
-    public int MainAttrType;
 
     /// <summary>The price of the next star.</summary>
     [List<string>, OrNone] public string UsePropIDs;
@@ -46,5 +45,8 @@ public sealed class Static_Hero_t
 
     /// <summary>The row of the next star; empty at the last.</summary>
     [OneOf("Hero.ID"), OrNone] public string NextID;
+
+    // Columns that the game does not read.
+    public int MainAttrType;
     public string Remark;
 }

@@ -5,7 +5,6 @@ public sealed class Static_Job_t
 {
     [AtLeast(1)] public int JobId;
     [Shown] public string JobName;
-    public string JobIcon, JobLabelIcon;
 
     /// <summary>The JobNeedAttrTypes that help.</summary>
     [List<int>, OrNone] public string NeedAttrType;
@@ -16,6 +15,9 @@ public sealed class Static_Job_t
     /// <summary>The attribute that each talent raises, by talent × Gain.</summary>
     [List<int>, SameLength(nameof(NeedAttrType)), AttributePart, OrNone] public string CrucialATT;
     [List<float>, SameLength(nameof(NeedAttrType)), OrNone] public string Gain;
+
+    // Columns that the game does not read.
+    public string JobIcon, JobLabelIcon;
     public int UseSkill;
     public string Remark;
 }

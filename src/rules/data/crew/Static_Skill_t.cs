@@ -24,10 +24,12 @@ public sealed class Static_Skill_t
     [Between(-1, 4)] public int GunType;
     [List<int>, OrNone] public string AttributeType;
     [List<float>, SameLength(nameof(AttributeType)), OrNone] public string AttributeValue;
-    public int NeedAttrType;
-    public float AttributeRatio;
 
     /// <summary>Seconds before the first use and between two.</summary>
     [AtLeast(0)] public int FrontCD, CD;
+
+    // Columns that the game does not read.
+    public int NeedAttrType;
+    public float AttributeRatio;
     public string Remark;
 }

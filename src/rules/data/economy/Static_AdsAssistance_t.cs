@@ -11,5 +11,7 @@ public sealed class Static_AdsAssistance_t
 
     /// <summary>1 = shown on the track.</summary>
     public int IsShow;
+
+    // A column that the game does not read.
     public string Remark;
 }

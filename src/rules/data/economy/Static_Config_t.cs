@@ -5,5 +5,7 @@ public sealed class Static_Config_t
 {
     [Needed] public string Key;
     public string Value;
+
+    // A column that the game does not read.
     public string Description;
 }

@@ -5,7 +5,6 @@ namespace Dragonship.Data;
 public sealed class Static_Gift_t
 {
     [Needed] public string ID;
-    public string Icon;
 
     /// <summary>A GiftType.</summary>
     [Between(1, 6)] public int Type;
@@ -14,5 +13,8 @@ public sealed class Static_Gift_t
     [List<int>] public string RewardTypes;
     [List<string>] public string RewardIDs;
     [List<long>] public string RewardCounts;
+
+    // Columns that the game does not read.
+    public string Icon;
     public string Remark;
 }

@@ -9,6 +9,8 @@ public sealed class Static_LimitActive_t
     [AtLeast(0)] public int StartCD;
     [AtLeast(1)] public int KeepTime;
     [AtLeast(0)] public int EndCD;
+
+    // Columns that the game does not read.
     public int IsRecord;
     public string Remark;
 }

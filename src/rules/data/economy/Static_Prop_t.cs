@@ -12,19 +12,21 @@ public sealed class Static_Prop_t
     /// <summary>A GetPropType: where the player can get more; 0 = no hint.</summary>
     [OneOf("GetFunction.Id"), OrNone] public int GetFunctionID;
     [Between(100, 107)] public int Quality;
-    public int Star;
 
     /// <summary>What an item of its kind needs to know: units of time, a gun, the level of a box, a quality, attributes.</summary>
     public string Parameter;
 
     /// <summary>The amounts of the attributes in Parameter.</summary>
     public string Parameter2;
-    public int DiamondPrice;
 
     /// <summary>Above 0 hides the item among the rewards of the main task.</summary>
     public int IsShowReward;
     [Picture("Common/ImageRes/PropIcons/{}.png")] public string SmallIcon;
     [Needed] public string BigIcon;
     [Shown(34)] public string Des;
+
+    // Columns that the game does not read.
+    public int Star;
+    public int DiamondPrice;
     public string Remark;
 }

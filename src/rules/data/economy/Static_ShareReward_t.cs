@@ -8,5 +8,7 @@ public sealed class Static_ShareReward_t
     [List<int>] public string RewardTypes;
     [List<string>] public string RewardIDs;
     [List<long>] public string RewardsCount;
+
+    // A column that the game does not read.
     public string Remark;
 }

@@ -13,5 +13,7 @@ public sealed class Static_Unlock_t
 
     /// <summary>An item that opens it as well.</summary>
     [OneOf("Prop.Id"), OrNone] public string UnlockPropID;
+
+    // A column that the game does not read.
     public string Remark;
 }

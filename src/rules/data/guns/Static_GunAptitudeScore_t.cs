@@ -10,5 +10,7 @@ public sealed class Static_GunAptitudeScore_t
     /// <summary>The least share of the full aptitude.</summary>
     [Between(0, 1), Rising] public float Stage;
     [Shown] public string Name;
+
+    // A column that the game does not read.
     public string Remark;
 }

@@ -11,6 +11,8 @@ public sealed class Static_GunTechnology_t
     [List<int>] public string AttributeTypes;
     [List<float>, SameLength(nameof(AttributeTypes))] public string AttributeValues;
     [Shown(18)] public string Des;
-    public string Remark;
     [AtLeast(0.01)] public float AttributeRatio;
+
+    // A column that the game does not read.
+    public string Remark;
 }

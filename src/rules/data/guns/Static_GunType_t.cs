@@ -52,5 +52,7 @@ public sealed class Static_GunType_t
     [AtLeast(0)] public float BulletShapeTest;
     [AtLeast(0)] public int BulletContagionNumTest;
     [Shown(46)] public string Describes;
+
+    // A column that the game does not read.
     public string Remarks;
 }

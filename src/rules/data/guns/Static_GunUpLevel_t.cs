@@ -15,5 +15,7 @@ public sealed class Static_GunUpLevel_t
 
     /// <summary>The worth in the ship's power.</summary>
     [AtLeast(0), Rising] public float Attribute;
+
+    // A column that the game does not read.
     public string Remarks;
 }

@@ -13,5 +13,7 @@ public sealed class Static_Fishing_t
 
     /// <summary>Seconds that its ripple stays, from and to.</summary>
     [List<float>] public string WaterTime;
+
+    // A column that the game does not read.
     public float WaterSpreadSpeed;
 }

@@ -5,20 +5,22 @@ namespace Dragonship.Data;
 public sealed class Static_HuangJinKuangGongSundries_t
 {
     [Needed] public string ID;
-    public string Name;
     [Needed] public string Prefab;
 
     /// <summary>How deep it lies.</summary>
     [AtLeast(0)] public int ParentRootLevel;
-    public float Scale;
 
     /// <summary>Above 0 = lies at a random angle.</summary>
     public int Angle;
 
     /// <summary>How far it wanders.</summary>
     [AtLeast(0)] public int MoveRange;
-    public float EventProbability;
     [List<int>, OrNone] public string RewardTypes;
     [List<string>, OrNone] public string RewardIDs;
     [List<long>, OrNone] public string RewardCounts;
+
+    // Columns that the game does not read.
+    public string Name;
+    public float Scale;
+    public float EventProbability;
 }

@@ -4,9 +4,6 @@ namespace Dragonship.Data;
 public sealed class Static_HuangJinKuangGong_t
 {
     [Needed] public int ID;
-    public string Name, Icon;
-    public int UnlockLevel;
-    public string Des;
 
     /// <summary>How many boxes there are, and the places where they may stand.</summary>
     [AtLeast(0)] public int Box1Num;
@@ -21,5 +18,10 @@ public sealed class Static_HuangJinKuangGong_t
     /// <summary>How many sundries there can be.</summary>
     [List<int>] public string SundriesNum;
     [List<int>, SameLength(nameof(SundriesNum))] public string SundriesNumWeight;
+
+    // Columns that the game does not read.
+    public string Name, Icon;
+    public int UnlockLevel;
+    public string Des;
     public string PreformRoute;
 }

@@ -10,10 +10,12 @@ public sealed class Static_MiniGameAnimalCatchAnimal_t
     /// <summary>1 = the boss.</summary>
     [Between(1, 2)] public int AnimalType;
     [AtLeast(0)] public int Weight;
-    public int AiType, LeaveTime;
     [AtLeast(1)] public int Hp;
     [AtLeast(0.01)] public float Scale, Speed;
     [Needed] public string RewardType;
     [Needed] public string RewardIDs;
     [Needed] public string RewardCount;
+
+    // Columns that the game does not read.
+    public int AiType, LeaveTime;
 }

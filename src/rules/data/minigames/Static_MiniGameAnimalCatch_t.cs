@@ -11,7 +11,6 @@ public sealed class Static_MiniGameAnimalCatch_t
     /// <summary>Energy of the cannon: gained a second, spent on a shot.</summary>
     [AtLeast(0.1)] public float ReceiveEnergy, UseEnergy;
     [AtLeast(0.1)] public float BulletHurt;
-    public float BulletSpeed, BulletHurtRange;
 
     /// <summary>Seconds between two bombs.</summary>
     [AtLeast(1)] public string Buf0;
@@ -20,7 +19,6 @@ public sealed class Static_MiniGameAnimalCatch_t
     /// <summary>Seconds before the end at which the wild time begins.</summary>
     [List<int>] public string Buf1;
     [AtLeast(1)] public string Buf1KeepTime;
-    [Needed] public string AnimalCreateTime;
 
     /// <summary>Seconds before the end at which many animals come.</summary>
     [List<int>] public string Buf2;
@@ -29,4 +27,8 @@ public sealed class Static_MiniGameAnimalCatch_t
 
     /// <summary>The share of the boss's health at which the smaller chest is won.</summary>
     [List<float>] public string RewardTerms;
+
+    // Columns that the game does not read.
+    public float BulletSpeed, BulletHurtRange;
+    [Needed] public string AnimalCreateTime;
 }

@@ -17,5 +17,7 @@ public sealed class Static_MiniGameSanXian_t
 
     /// <summary>Weights of a plain swap and of one there and back.</summary>
     [List<int>] public string ActionWeight;
+
+    // A column that the game does not read.
     public string Remark;
 }

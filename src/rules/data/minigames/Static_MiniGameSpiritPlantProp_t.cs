@@ -3,7 +3,6 @@ namespace Dragonship.Data;
 /// <summary>A help that lies in the grass.</summary>
 public sealed class Static_MiniGameSpiritPlantProp_t
 {
-    public int GameID;
     [Needed] public string PropId;
     [Picture("Scene/SpiritPlantScene/Image/{}.png")] public string Res;
 
@@ -14,4 +13,7 @@ public sealed class Static_MiniGameSpiritPlantProp_t
 
     /// <summary>One more than the number that has an effect.</summary>
     [AtLeast(2)] public int LimitCount;
+
+    // A column that the game does not read.
+    public int GameID;
 }

@@ -11,11 +11,13 @@ public sealed class Static_MiniGameSpiritPlant_t
     /// <summary>Width and height in cells.</summary>
     [List<int>] public string MapSize;
     [AtLeast(0.1)] public float BaseSpeed, AttackSpeed;
-    public float AttackDistance;
 
     /// <summary>How many cells the player sees.</summary>
     [AtLeast(2)] public int BaseView;
     [AtLeast(1)] public int Weight;
     [AtLeast(1)] public int SpiritPlantCount;
     [AtLeast(0)] public int PropCount;
+
+    // A column that the game does not read.
+    public float AttackDistance;
 }

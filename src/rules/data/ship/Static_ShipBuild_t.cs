@@ -41,5 +41,7 @@ public sealed class Static_ShipBuild_t
     [List<string>, OrNone] public string UseGoodsIDs;
     [List<long>, SameLength(nameof(UseGoodsIDs)), OrNone] public string UseGoodsCounts;
     [Shown(30)] public string Des;
+
+    // A column that the game does not read.
     public string Remark;
 }

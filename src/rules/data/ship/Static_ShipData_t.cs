@@ -37,5 +37,7 @@ public sealed class Static_ShipData_t
     /// <summary>The chapter in which the stage can be left.</summary>
     [OneOf("Chapter.Id"), Rising] public int UnlcokChapterID;
     [Shown(24), OrNone] public string Des;
+
+    // A column that the game does not read.
     public string Remark;
 }

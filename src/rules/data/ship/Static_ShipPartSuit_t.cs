@@ -14,5 +14,7 @@ public sealed class Static_ShipPartSuit_t
 
     /// <summary>A name and the bonuses: "航速:(5%/10%)".</summary>
     [Needed] public string Des;
+
+    // A column that the game does not read.
     public string Remark;
 }

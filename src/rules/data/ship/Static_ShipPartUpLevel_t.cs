@@ -6,5 +6,7 @@ public sealed class Static_ShipPartUpLevel_t
 {
     [Needed] public int QualityLevel;
     [AtLeast(1)] public long Exp;
+
+    // A column that the game does not read.
     public string Remark;
 }

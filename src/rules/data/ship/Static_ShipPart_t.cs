@@ -4,8 +4,6 @@ namespace Dragonship.Data;
 [Ladder(nameof(QualityLevel), 0, Of = nameof(PartID))]
 public sealed class Static_ShipPart_t
 {
-    [Needed] public string ID;
-
     /// <summary>The part, and the item that is its piece.</summary>
     [OneOf("Prop.Id")] public string PartID;
     [Shown] public string Name;
@@ -18,7 +16,6 @@ public sealed class Static_ShipPart_t
     [OneOf("ShipPartUpLevel.QualityLevel")] public int QualityLevel;
     [Between(100, 107)] public int Quality;
     [Picture("Common/ImageRes/PropIcons/{}.png")] public string Icon;
-    public string Res;
     [AttributePart] public int AttributeType;
 
     /// <summary>The whole bonus at this level.</summary>
@@ -26,5 +23,9 @@ public sealed class Static_ShipPart_t
 
     /// <summary>Holds &lt;0&gt; for the bonus.</summary>
     [Shown] public string Des;
+
+    // Columns that the game does not read.
+    [Needed] public string ID;
+    public string Res;
     public string Remark;
 }

@@ -4,7 +4,10 @@ namespace Dragonship.Data;
 public sealed class Static_Ship_t
 {
     public string ID, Model;
-    public int Stage, Evolution, BuildPos, BuildTypePos, ModeEffectType;
+    public int Stage, BuildPos;
+
+    // Columns that the game does not read.
+    public int Evolution, BuildTypePos, ModeEffectType;
     public string ModeEffectValue;
     public int BuildType;
     public string BuildTypeName, BuildTypeIcon, AgoIcon, AgoName, Icon, Name;

@@ -11,5 +11,7 @@ public sealed class Static_DungeonType_t
     [Picture("Dialog/DungeonsDialog/Res/{}.png")] public string TitleSprite, BgSprite;
     [Picture("Common/ImageRes/UpFunction/{}.png")] public string SmallIcon;
     [Shown] public string Name;
+
+    // A column that the game does not read.
     public string Remarks;
 }

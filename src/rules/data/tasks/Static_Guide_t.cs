@@ -13,9 +13,6 @@ public sealed class Static_Guide_t
     /// <summary>May begin its group though it is not the first step.</summary>
     public bool IsBegin;
 
-    /// <summary>1 locks the player's touches when the step ends, 2 frees them.</summary>
-    public int ReleaseOperation;
-
     /// <summary>The name under which analytics counts the step.</summary>
     public string Remark;
     [Shown(50), OrNone] public string Tip;
@@ -31,5 +28,9 @@ public sealed class Static_Guide_t
 
     /// <summary>A group that ends together with this step; 0 = none.</summary>
     [OneOf("Guide.ID"), OrNone] public int SkipGuideGroupID;
+
+    // Columns that the game does not read.
+    /// <summary>1 locks the player's touches when the step ends, 2 frees them.</summary>
+    public int ReleaseOperation;
     public int SkipStageID, RequireLevel;
 }

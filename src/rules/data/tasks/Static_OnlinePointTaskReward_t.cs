@@ -8,5 +8,7 @@ public sealed class Static_OnlinePointTaskReward_t
     [Between(1, 1)] public int Round;
     [AtLeast(1)] public int RequirePoint;
     [Needed] public string RewardType, RewardId, RewardNum;
+
+    // A column that the game does not read.
     public string Des;
 }

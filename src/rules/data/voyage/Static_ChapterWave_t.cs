@@ -13,5 +13,7 @@ public sealed class Static_ChapterWave_t
 
     /// <summary>Formations, called by their place in the same way.</summary>
     [List<string>, OrNone] public string Formation;
+
+    // A column that the game does not read.
     public string Remarks;
 }

@@ -13,7 +13,6 @@ public sealed class Static_Chapter_t
 
     /// <summary>Coins for a discovery.</summary>
     [AtLeast(1)] public int DiscoverRewardsCount;
-    public string EventType, EventTypeWeight;
 
     /// <summary>Factor of the voyage's income and of the ship's repair.</summary>
     [AtLeast(0.0001)] public float ChapterRatio;
@@ -62,4 +61,7 @@ public sealed class Static_Chapter_t
     /// <summary>What opens here: on the map, and on the chapter's panel.</summary>
     [Shown(10), OrNone] public string UnlockContent;
     [Shown(17), OrNone] public string UnlockContent2;
+
+    // Columns that the game does not read.
+    public string EventType, EventTypeWeight;
 }

@@ -25,5 +25,7 @@ public sealed class Static_Drift_t
     [List<string>] public string RewardIDs;
     [List<long>] public string RewardCounts;
     [List<int>, SameLength(nameof(RewardTypes))] public string RewardWeight;
+
+    // A column that the game does not read.
     public string Remark;
 }

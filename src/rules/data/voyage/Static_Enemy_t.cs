@@ -4,7 +4,6 @@ namespace Dragonship.Data;
 public sealed class Static_Enemy_t
 {
     [Needed] public string ID;
-    public string Title;
     [Shown(8)] public string Name;
     [Picture("Common/ImageRes/Boss/{}.png")] public string Icon;
 
@@ -15,7 +14,6 @@ public sealed class Static_Enemy_t
     [FileNamed("Common/Data/Skill/Skill_{}.asset")] public string BaseAttack;
     [List<string>, FileNamed("Common/Data/Skill/Skill_{}.asset"), OrNone] public string SkillList;
     [Needed] public string AI;
-    public string Skill;
 
     /// <summary>At the strength of a fight's factor 1.</summary>
     [AtLeast(1)] public float HP;
@@ -33,4 +31,8 @@ public sealed class Static_Enemy_t
 
     /// <summary>Seconds before it approaches.</summary>
     [AtLeast(0)] public float IdleTime;
+
+    // Columns that the game does not read.
+    public string Title;
+    public string Skill;
 }

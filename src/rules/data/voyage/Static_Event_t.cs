@@ -6,7 +6,6 @@ public sealed class Static_Event_t
 {
     [AtLeast(1)] public int Id;
     [Needed] public string Mod;
-    public string Des;
 
     /// <summary>1 = at sea, 2 = in fights.</summary>
     [Between(0, 2)] public int Type;
@@ -16,11 +15,14 @@ public sealed class Static_Event_t
 
     /// <summary>Seconds; 0 = until somebody deals with it.</summary>
     [AtLeast(0)] public int Duration;
-    public string BUFFType, BUFFTypeCounts;
     [List<string>, OrNone] public string FinishRewardTypes, FinishRewardIDs, FinishRewardCounts;
-    public string EndEffectType, EndEffectCounts;
 
     /// <summary>The first chapter in which it happens.</summary>
     [AtLeast(1)] public string UnlockChapter;
+
+    // Columns that the game does not read.
+    public string Des;
+    public string BUFFType, BUFFTypeCounts;
+    public string EndEffectType, EndEffectCounts;
     public string Remark;
 }

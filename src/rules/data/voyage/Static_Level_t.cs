@@ -10,8 +10,6 @@ public sealed class Static_Level_t
     /// <summary>Percent of the sea explored at which it waits.</summary>
     [Between(0, 100)] public int LevelProgress;
     [List<string>, OneOf("ChapterWave.Id")] public string Waves;
-    public int MaxWaves;
-    public float InitialDifficulty;
 
     /// <summary>Factors of the first wave. Each wave multiplies them by the next entry of the matching list.</summary>
     [AtLeast(0.001)] public float EnemyInitialHPkPower, EnemyInitialAtkPower;
@@ -21,8 +19,6 @@ public sealed class Static_Level_t
     [List<float>] public string EnemyWavesHPkPower, EnemyWavesAtkPower, WaveSpeedPower;
     [AtLeast(0.01)] public float EnemyInitialSpeedPower;
     [List<float>] public string EnemyWavesSpeedPower;
-    public float EnemyInitialCDPower;
-    public string EnemyWavesCDPower;
     [AtLeast(0.01)] public float EnemyInitialCreateSpeedPower;
     [List<float>] public string EnemyWavesCreateSpeedPower;
     [List<int>] public string FirstRewardTypes;
@@ -31,4 +27,10 @@ public sealed class Static_Level_t
 
     /// <summary>1 = an ordinary fight, else a boss.</summary>
     [AtLeast(1)] public int ChapterType;
+
+    // Columns that the game does not read.
+    public int MaxWaves;
+    public float InitialDifficulty;
+    public float EnemyInitialCDPower;
+    public string EnemyWavesCDPower;
 }

@@ -6,7 +6,6 @@ namespace Dragonship.Data;
 public sealed class Static_MantisEvent_t
 {
     [Needed] public int BubbleId;
-    public int EventType;
     [Picture("Dialog/EventDialog/Res/{}.png")] public string Icon;
     [AtLeast(1)] public int TriggerWeight;
 
@@ -29,8 +28,11 @@ public sealed class Static_MantisEvent_t
     /// <summary>Above 0, the button of a video shows RewardDes.</summary>
     public int IsShowAdsDes;
     [Shown, OrNone] public string RewardDes;
-    public string UnlockDes;
     [Shown(34)] public string Describe;
     [Shown(9)] public string OptionDescribe1, OptionDescribe2;
+
+    // Columns that the game does not read.
+    public int EventType;
+    public string UnlockDes;
     public string Remarks;
 }

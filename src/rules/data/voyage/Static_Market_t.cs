@@ -6,7 +6,6 @@ namespace Dragonship.Data;
 public sealed class Static_Market_t
 {
     [Needed] public string ID;
-    public string Icon;
     [AtLeast(1)] public int UnlockChapter;
     [AtLeast(1)] public int Weight;
     [Needed] public int RewardType;
@@ -14,5 +13,8 @@ public sealed class Static_Market_t
     [AtLeast(1)] public long RewardCount;
     [Needed] public string CostID;
     [AtLeast(1)] public long CostCount;
+
+    // Columns that the game does not read.
+    public string Icon;
     public string Remark;
 }

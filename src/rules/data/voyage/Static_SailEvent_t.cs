@@ -19,7 +19,9 @@ public sealed class Static_SailEvent_t
 
     /// <summary>How often an altar takes an offering.</summary>
     [AtLeast(0)] public int BuyTimes;
-    public string Parameters;
     [Shown, OrNone] public string Des, Select1, Select2;
+
+    // Columns that the game does not read.
+    public string Parameters;
     public string Remark;
 }

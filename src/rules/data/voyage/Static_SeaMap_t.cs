@@ -15,5 +15,7 @@ public sealed class Static_SeaMap_t
     [List<int>] public string RewardGoodsTypes;
     [List<string>, OneOf("Treasure.ID")] public string RewardGoodsIDs;
     [List<long>] public string RewardGoodsCounts;
+
+    // A column that the game does not read.
     public string Remark;
 }

@@ -11,5 +11,7 @@ public sealed class Static_Trade_t
 
     /// <summary>Factors of BasePrice.</summary>
     [AtLeast(0.01)] public float MinBuyPrice, MaxBuyPrice, MinSellPrice, MaxSellPrice;
+
+    // A column that the game does not read.
     public string Remark;
 }
