@@ -3,7 +3,9 @@ namespace Dragonship.Model;
 /// <summary>An owned animal, plant or curio.</summary>
 public sealed class CollectInfo
 {
-    public long uid;
     public string collectID;
     public int collectLv;
+
+    // Kept in saves; the game does not read it.
+    public long uid;
 }

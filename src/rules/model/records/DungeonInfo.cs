@@ -3,8 +3,6 @@ namespace Dragonship.Model;
 /// <summary>How far the player is with one kind of dungeon.</summary>
 public sealed class DungeonInfo
 {
-    public int typeID;
-
     /// <summary>The highest difficulty that is open.</summary>
     public int unlockDiff;
 
@@ -15,4 +13,7 @@ public sealed class DungeonInfo
     public int waveTimes;
 
     public int maxWaveTimes;
+
+    // Kept in saves; the game does not read it.
+    public int typeID;
 }

@@ -3,8 +3,6 @@ namespace Dragonship.Model;
 /// <summary>A shop box as it stands today.</summary>
 public sealed class ShopBoxInfo
 {
-    public ShopBoxType boxType;
-
     /// <summary>Openings today.</summary>
     public int times;
 
@@ -15,4 +13,7 @@ public sealed class ShopBoxInfo
     public GoodsType rewardType;
     public string rewardID;
     public long rewardCount;
+
+    // Kept in saves; the game does not read it.
+    public ShopBoxType boxType;
 }

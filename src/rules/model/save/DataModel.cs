@@ -27,7 +27,6 @@ public class DataModel
     public bool mIsCompleteFiveStar;
     public bool mIsShowFiveStar;
     public bool mIsCreateShortcut;
-    public bool mIsReciveSideBarReward;
 
     /// <summary>Everything countable, currencies included, by item id.</summary>
     public OrderedDictionary<string, long> mProps = [];
@@ -49,8 +48,6 @@ public class DataModel
     public OrderedDictionary<string, TaskInfo> mAllChallengeTaskInfos = [];
     public OrderedDictionary<string, bool> mChallengeTaskRoundRewards = [];
 
-    public int mBattleChapterID;
-
     /// <summary>The chapter that the player sails.</summary>
     public int mUnlockChapterID;
 
@@ -64,7 +61,6 @@ public class DataModel
     public int mSeaMapAdCount;
     public OrderedDictionary<ShopBoxType, ShopBoxInfo> mShopBoxInfos = [];
     public List<string> mSeaMapDropIDs = [];
-    public List<string> mHeroDropIDs = [];
 
     /// <summary>Draws since a hero of that quality or a better one came, by quality.</summary>
     public OrderedDictionary<int, int> mDrawCardHeroTimes = [];
@@ -92,7 +88,6 @@ public class DataModel
     public long mShipCompassTimes;
     public long mShipCompassRecoveTime;
     public int mShipCompassAdCount;
-    public int mShipCompassSeaMewCount;
     public int mShipCompassExecTimes;
 
     /// <summary>Of the chapter, 0 to 100.</summary>
@@ -106,7 +101,6 @@ public class DataModel
 
     public OrderedDictionary<long, CollectInfo> mCollectInfos = [];
 
-    public OrderedDictionary<string, GunTechnologyInfo> mGunTechnologyInfos = [];
     public OrderedDictionary<string, bool> mNewGunRedIds = [];
     public OrderedDictionary<string, MyGunInfo> mMyGunInfos = [];
     public List<int> mGunTechnologyUnlockQualitys = [];
@@ -148,4 +142,11 @@ public class DataModel
     public long mAdsTotalTimes;
     public long mGameOnLineTime;
     public long mCreateRoleTimestamp;
+
+    // Kept in saves; the game does not read them.
+    public bool mIsReciveSideBarReward;
+    public int mBattleChapterID;
+    public List<string> mHeroDropIDs = [];
+    public int mShipCompassSeaMewCount;
+    public OrderedDictionary<string, GunTechnologyInfo> mGunTechnologyInfos = [];
 }
