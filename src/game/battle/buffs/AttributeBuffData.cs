@@ -2,7 +2,7 @@ using Range = Zu.Combat.Range;
 
 namespace Dragonship.Battle;
 
-/// <summary>A change of one attribute as a skill file describes it: for a while or at once, or a push. Some fields are kept for the files alone.</summary>
+/// <summary>A change of one attribute as a skill file describes it: for a while or at once, or a push.</summary>
 public sealed class AttributeBuffData
 {
     public EffectTargetType mEffectTargetType = EffectTargetType.Self;
@@ -32,7 +32,6 @@ public sealed class AttributeBuffData
 
     /// <summary>Not refused by those who cannot be weakened.</summary>
     public bool mIsBeneficial;
-    public bool mIsForce;
 
     /// <summary>The push: units a second, and -1 for away from or towards what caused it.</summary>
     public float mForcePower, mForceDir, mForceDuration;
@@ -41,6 +40,9 @@ public sealed class AttributeBuffData
     public bool mIsHaveEffectRes;
     public SceneObject? mEffectRes;
     public float mEffectResTimer, mEffectResScale;
+
+    // A file may set these; the game does not read them.
+    public bool mIsForce;
     public bool mIsFixX, mIsFixY;
     public float mOffsetX, mOffsetY;
     public Range mOffsetXRange, mOffsetYRange;

@@ -5,7 +5,7 @@ namespace Dragonship.Battle;
 
 /// <summary>
 /// What one bullet of a skill does. Angles are degrees, times seconds, lengths world units. The skill's own settings may replace the
-/// looks; some fields are kept for the files alone.
+/// looks.
 /// </summary>
 public sealed class CommonBulletConfig
 {
@@ -35,20 +35,15 @@ public sealed class CommonBulletConfig
     public float mDurationTime = 4;
     public float mDelayDamageTime;
     public float mIntervalDamageTime;
-    public bool mIsTarget;
-    public float mMoveLen;
-    public float mScale = 1;
 
     // ---- looks
     public SceneObject? mBulletRes;
     public float mBulletScale = 1;
     public SceneObject? mBoomRes;
     public float mBoomScale = 1;
-    public bool mBoomAngleByBullet;
 
     // ---- damage
     public BulletDamageType mBulletDamageType;
-    public int mBulletTriggerProbability = 10000;
     public int mBulletCanAttackEnemyNum = 1;
     public bool mCanAttackRepeatEnemy;
     public float mCollisionRange = 0.4f;
@@ -58,7 +53,6 @@ public sealed class CommonBulletConfig
     public bool mIsAppointTargetEnemy;
     public bool mIsMoveToTargetPos;
     public bool mIsDestroyWhenArrive;
-    public Vector2 mTargetPos;
     public bool mIsResRotate = true;
     public bool mImmuneLineAttack;
     public bool mIsDelayAim;
@@ -86,11 +80,7 @@ public sealed class CommonBulletConfig
     public bool mIsSelfSurround;
     public float mSelfSurroundSpeedDir;
     public float mSelfSurroundRange;
-    public int mSelfSurroundNum = 2;
     public float mSelfSurroundStartDir;
-    public bool mIsUseYinYang;
-    public SceneObject? mBulletYinRes;
-    public SceneObject? mBulletYangRes;
 
     // ---- coming back
     public bool mIsBoomerangMode;
@@ -98,7 +88,6 @@ public sealed class CommonBulletConfig
     /// <summary>Speed lost in each frame.</summary>
     public float mBoomerangSpeed;
     public float mBoomerangSelfRotation;
-    public bool mIsDestroyWhenReturnStartPoint;
 
     // ---- leaping on to enemies nearby
     public bool mIsContagionMode;
@@ -119,15 +108,28 @@ public sealed class CommonBulletConfig
     // ---- bullets of its own
     public bool mIsUseTriggerBullets;
     public BattleObjectHierarchyType mBattleObjectHierarchyType = BattleObjectHierarchyType.DEFAULT;
-    public bool mIsSpecialRes;
-    public SceneObject? mSpecialBulletRes;
-    public SceneObject? mSpecialBoomRes;
     public TriggerBulletsType mTriggerBulletsType;
     public float mTriggerBulletsIntervalTime;
 
     /// <summary>0 and 1 both mean always.</summary>
     public float mTriggerBulletsProbability;
     public List<CommonBulletConfig> mBullets = [];
+
+    // A file may set these; the game does not read them.
+    public bool mIsTarget;
+    public float mMoveLen;
+    public float mScale = 1;
+    public bool mBoomAngleByBullet;
+    public int mBulletTriggerProbability = 10000;
+    public Vector2 mTargetPos;
+    public int mSelfSurroundNum = 2;
+    public bool mIsUseYinYang;
+    public SceneObject? mBulletYinRes;
+    public SceneObject? mBulletYangRes;
+    public bool mIsDestroyWhenReturnStartPoint;
+    public bool mIsSpecialRes;
+    public SceneObject? mSpecialBulletRes;
+    public SceneObject? mSpecialBoomRes;
 
     /// <summary>A copy of its own that shares the list of child bullets.</summary>
     public CommonBulletConfig Clone() => (CommonBulletConfig)MemberwiseClone();

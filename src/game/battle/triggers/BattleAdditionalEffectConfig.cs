@@ -1,6 +1,6 @@
 namespace Dragonship.Battle;
 
-/// <summary>Changes of attributes that a skill or bullet brings about when something happens to it. Some fields are kept for the files alone.</summary>
+/// <summary>Changes of attributes that a skill or bullet brings about when something happens to it.</summary>
 public sealed class BattleAdditionalEffectConfig
 {
     public EventTriggerBaseType TriggerType;
@@ -11,7 +11,9 @@ public sealed class BattleAdditionalEffectConfig
 
     /// <summary>Out of 10000; 0 means always, too.</summary>
     public int mTriggerProbability = 10000;
+    public List<AttributeBuffData> mAttributeBuffDataList = [];
+
+    // A file may set these; the game does not read them.
     public float mTriggerColdTime;
     public bool mIsCanRepeatTrigger;
-    public List<AttributeBuffData> mAttributeBuffDataList = [];
 }

@@ -5,14 +5,15 @@ namespace Zu.Combat;
 /// <summary>One step of an event's action list.</summary>
 public abstract class ActionBase : ExcutionReason
 {
-    public long UniqueId = IdGenerater.GenerateId();
-    public bool Enable = true;
-
     /// <summary>Whether the next step waits until this one has ended.</summary>
     public bool mWaitEnd = true;
 
     /// <summary>Who does it.</summary>
     public UnitFinder? mExcutorUnit;
+
+    // A file may set these; the game does not read them.
+    public long UniqueId = IdGenerater.GenerateId();
+    public bool Enable = true;
 
     protected ActionBase() { }
     protected ActionBase(ActionExcutionReason reason) : base(reason) => mExcutorUnit = new(reason);

@@ -3,8 +3,10 @@ namespace Zu.Combat;
 /// <summary>Something that a unit can do.</summary>
 public abstract class BehaviorBase : ExcutionReason
 {
-    public BehaviorType BehaviorType;
     public BehaviorType ForbidBehaviorType;
+
+    // A file may set it; the game does not read it.
+    public BehaviorType BehaviorType;
 
     protected BehaviorBase(ActionExcutionReason reason) : base(reason) { }
     public virtual BehaviorType GetForbidBehaviorType() => ForbidBehaviorType;

@@ -6,20 +6,21 @@ public sealed class BuffDataObject : CustomSerializedDataObject
 {
     const string NoChoice = "(添加Buff)";
 
-    public string Description = "描述未设置";
-
     /// <summary>Seconds; -1 = without end.</summary>
     public float DefaultContinueTime = -1;
-    public bool IsEnableHeap;
-    public int MaxHeapCount = 5;
     public List<SkillParameter> ParameterList = [];
     public List<BuffDataObject> ChildBuffList = [];
     public List<AttributeModify> AttributeModifyList = [];
     public StatusType StatusType;
-    public EffectConfig TargetEffect = new();
     public List<EventData> EventDataList = [];
     public List<BuffExpandAbilityConfigBase> BuffExpandAbilityList = [];
     public string TypeName = NoChoice;
+
+    // A file may set these; the game does not read them.
+    public string Description = "描述未设置";
+    public bool IsEnableHeap;
+    public int MaxHeapCount = 5;
+    public EffectConfig TargetEffect = new();
 
     /// <summary>The labels of all kinds of extension.</summary>
     public static List<string> TypeSelect() => Registration.Labels<BuffExpandAbilityConfigBase>();

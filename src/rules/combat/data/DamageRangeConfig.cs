@@ -5,10 +5,12 @@ public sealed class DamageRangeConfig
 {
     public DamageRangeType mDamageRangeType;
     public float mMaxRange, mMinRange;
-    public DirectionFinder? mAttackDirectionConfig;
 
     /// <summary>How wide a sector opens, in degrees.</summary>
     public float mAngel;
+
+    // A file may set these; the game does not read them.
+    public DirectionFinder? mAttackDirectionConfig;
     public EffectConfig mAttackedPointEffect = new(), mAttackedUnitEffect = new();
 
     public bool IsShow_Range => mDamageRangeType != DamageRangeType.Single;

@@ -3,7 +3,6 @@ namespace Zu.Combat;
 /// <summary>Picks a heading: towards the place aimed at, that of a unit, or from one place to another.</summary>
 public sealed class DirectionFinder : ExcutionReason
 {
-    public bool Enable;
     public DirectionType mDirectionType;
     public UnitFinder? mUnitFinder;
     public PositionFinder? mPositionFinderStart;
@@ -11,6 +10,9 @@ public sealed class DirectionFinder : ExcutionReason
 
     /// <summary>Degrees, added to every answer.</summary>
     public float mAngelOffset;
+
+    // A file may set it; the game does not read it.
+    public bool Enable;
 
     public DirectionFinder() { }
     public DirectionFinder(ActionExcutionReason reason) : base(reason) { }

@@ -7,9 +7,11 @@ public sealed class EffectConfig : ToggleClass
     public string? EffectRes;
     public bool IsAttachUnit;
     public ViewPointType ViewPointType;
-    public LayerOrder LayerOrder;
     public float Scale = 1;
     public bool IsAutoDestory = true;
     public float AutoDestoryTime = 2;
     public EffectDirectionType EffectDirection;
+
+    // A file may set it; the game does not read it.
+    public LayerOrder LayerOrder;
 }

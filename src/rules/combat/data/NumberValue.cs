@@ -6,5 +6,7 @@ public sealed class NumberValue
     public NumberValueType NumberValueType;
     public float ConstantNumber;
     public BuiltInFormulaType BuiltInFormulaType;
+
+    // A file may set it; the game does not read it.
     public List<float> FormulaParameterList = [];
 }

@@ -8,8 +8,10 @@ public sealed class PositionFinder : ExcutionReason
     public PositionFinderType mPositionFinderType;
     public Vector3 mCustomPosition;
     public UnitFinder? mUnitFinder;
-    public ViewPointType mViewPointType = ViewPointType.Body;
     public OffsetPositionFinder? mOffsetPositionFinder;
+
+    // A file may set it; the game does not read it.
+    public ViewPointType mViewPointType = ViewPointType.Body;
 
     public PositionFinder() { }
     public PositionFinder(ActionExcutionReason reason) : base(reason) => mOffsetPositionFinder = new(reason);

@@ -6,8 +6,6 @@ public sealed class SkillDataObject : CustomSerializedDataObject
 {
     public const string NoTemplate = "(选择技能模板)";
 
-    public string? SkillIcon;
-    public string Description = "技能描述未设置";
     public List<BuffDataObject> ChildBuffs = [];
 
     /// <summary>Seconds until the first use.</summary>
@@ -30,13 +28,17 @@ public sealed class SkillDataObject : CustomSerializedDataObject
     public string mNeedItemId = "";
     public int mSkillUsePriority;
     public string? mSkillAudioClip;
-    public BattleBaseSkillType mBattleBaseSkillType = BattleBaseSkillType.ACTIVE;
-    public BattleSkillLabel mBattleSkillLabel = BattleSkillLabel.COMMON;
     public float mAudioDelay;
     public bool mIsSkillUnique;
     public EffectConfig mSkillReleaseEffect = new();
     public string SkillTypeName = NoTemplate;
     public SkillConfigBase? SkillTemplateConfig;
+
+    // A file may set these; the game does not read them.
+    public string? SkillIcon;
+    public string Description = "技能描述未设置";
+    public BattleBaseSkillType mBattleBaseSkillType = BattleBaseSkillType.ACTIVE;
+    public BattleSkillLabel mBattleSkillLabel = BattleSkillLabel.COMMON;
     public bool IsAICheckAffectTarget = true;
     public bool SpecialAICondition;
     public List<AIConditionBase> AIConditionBaseList = [];

@@ -5,6 +5,8 @@ public sealed class UnitAIDataConfig
 {
     public bool Enable;
     public StatusType FrobidType;
+
+    // A file may set these; the game does not read them.
     public PatrolType PatrolType = PatrolType.Auto;
     public bool IsActiveAttack = true;
     public float WarningRange = -1;

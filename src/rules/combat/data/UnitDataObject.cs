@@ -4,7 +4,6 @@ namespace Zu.Combat;
 [ConfigType("Unit")]
 public sealed class UnitDataObject : CustomSerializedDataObject
 {
-    public string? UnitMode;
     public float UnitModeScale = 1;
     public List<AttributeValue> mUnitAttributeList =
     [
@@ -15,9 +14,12 @@ public sealed class UnitDataObject : CustomSerializedDataObject
         new() { AttributeType = AttributeType.CritProbabilityBase, Value = 5 },
         new() { AttributeType = AttributeType.CritMultiplierBase, Value = 50 },
     ];
-    public bool IsHideHp;
     public SkillDataObject? DefaultNormalAttack;
     public List<SkillDataObject> SkillList = [];
     public List<BuffDataObject> BuffList = [];
     public UnitAIDataConfig AIData = new();
+
+    // A file may set these; the game does not read them.
+    public string? UnitMode;
+    public bool IsHideHp;
 }

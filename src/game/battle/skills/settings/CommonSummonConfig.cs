@@ -6,17 +6,19 @@ namespace Dragonship.Battle;
 public sealed class CommonSummonConfig
 {
     public float mDelayTime;
-    public float mScale = 1;
     public string mEnemyId = "gou1";
-    public bool mIsAroundOwner = true;
-    public bool mIsHavemSummonRes;
-    public SceneObject? mSummonRes;
-    public float mSummonResDelayTime;
-    public bool mIsSamePosBySummon = true;
     public bool mIsFixX = true;
     public float mOffsetX;
     public Range mOffsetXRange;
     public bool mIsFixY = true;
     public float mOffsetY;
     public Range mOffsetYRange;
+
+    // A file may set these; the game does not read them.
+    public float mScale = 1;
+    public bool mIsAroundOwner = true;
+    public bool mIsHavemSummonRes;
+    public SceneObject? mSummonRes;
+    public float mSummonResDelayTime;
+    public bool mIsSamePosBySummon = true;
 }

@@ -10,7 +10,9 @@ public sealed class SkillConfig_Change : CastConfig
     public string mEnemyId = "";
     public bool mIsRecoverAllHp;
     public bool mIsRemoveAllBuff;
-    public SceneObject? mDefaultRes;
     public bool mIsHaveAdditionalEffect;
     public List<BattleAdditionalEffectConfig> mAdditionalEffectList = [];
+
+    // A file may set it; the game does not read it.
+    public SceneObject? mDefaultRes;
 }

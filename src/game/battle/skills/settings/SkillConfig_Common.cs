@@ -3,26 +3,16 @@ using Range = Zu.Combat.Range;
 
 namespace Dragonship.Battle;
 
-/// <summary>A skill that sends out bullets. What looks unused here is kept for the files.</summary>
+/// <summary>A skill that sends out bullets.</summary>
 [Skill("通用Tovel技能配置", 2, typeof(BattleSkillExecution))]
 public class SkillConfig_Common : ShownCastConfig
 {
     public float mDefaultDamageRate = 1;
-    public float mDefaultDamageRateByLevel;
-    public FormulaType mDefaultDamageRateFormulaType;
-    public bool mIsShowOtherLevelValue;
-    public float mScaleByLevel;
-    public FormulaType mScaleFormulaType;
-    public float mSurroundSpeedByLevel;
-    public FormulaType mSurroundSpeedFormulaType;
-    public float mSurroundNumByLevel;
-    public FormulaType mSurroundNumFormulaType;
 
     // ---- the caster moves
     public float mStartMoveTime;
     public float mMoveSpeed;
     public float mMoveDir;
-    public float mDamageRange = 1;
 
     // ---- looks of all bullets; scales replace those of the single bullets unless they are -1
     public SceneObject? mDefaultBulletRes;
@@ -30,7 +20,6 @@ public class SkillConfig_Common : ShownCastConfig
     public SceneObject? mDefaultBoomRes;
     public float mDefaultBoomScale = 1;
     public bool mDefaultBoomAngleByBullet;
-    public BulletDamageType mDefaultBulletDamageType;
 
     // ---- where bullets start and go
     public bool mIsStartWithCreater = true;
@@ -43,7 +32,6 @@ public class SkillConfig_Common : ShownCastConfig
     public bool mIsBulletMoveDirWithCreater;
     public bool mIsBulletPosWithEnemy;
     public bool mIsBulletMoveTargetPosWithCreater;
-    public bool mIsBulletMoveTargetPosIsStartPos;
     public float mDefaultBulletMoveDir;
 
     /// <summary>Whether the act shows the caster's gesture.</summary>
@@ -70,11 +58,25 @@ public class SkillConfig_Common : ShownCastConfig
     public float mScatterIntervalAngle;
 
     public bool mIsHaveAdditionalEffect;
-    public bool mIsEffectSkillSelf;
     public bool mIsEffectAllBullet;
     public List<BattleAdditionalEffectConfig> mAdditionalEffectList = [];
 
     public List<CommonBulletConfig> mBullets = [];
+
+    // A file may set these; the game does not read them.
+    public float mDefaultDamageRateByLevel;
+    public FormulaType mDefaultDamageRateFormulaType;
+    public bool mIsShowOtherLevelValue;
+    public float mScaleByLevel;
+    public FormulaType mScaleFormulaType;
+    public float mSurroundSpeedByLevel;
+    public FormulaType mSurroundSpeedFormulaType;
+    public float mSurroundNumByLevel;
+    public FormulaType mSurroundNumFormulaType;
+    public float mDamageRange = 1;
+    public BulletDamageType mDefaultBulletDamageType;
+    public bool mIsBulletMoveTargetPosIsStartPos;
+    public bool mIsEffectSkillSelf;
 
     /// <summary>What the bullets follow that these bullets send out.</summary>
     internal SkillConfig_Common? ChildSkill;

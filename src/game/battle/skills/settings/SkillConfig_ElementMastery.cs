@@ -8,5 +8,7 @@ public sealed class SkillConfig_ElementMastery : CastConfig
     public float mCreateMinRange = 1;
     public float mCreateMaxRange = 1;
     public List<ElementConfig> mCanCreateItemList = [];
+
+    // A file may set it; the game does not read it.
     public int mMaxExistNum = 10;
 }

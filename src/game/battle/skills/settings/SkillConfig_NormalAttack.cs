@@ -33,6 +33,8 @@ public sealed class SkillConfig_NormalAttack : ShownCastConfig
     public SceneObject? mAttackEffectRes;
     public float mAttackEffectTime;
     public float mAttackEffectDis;
+
+    // A file may set these; the game does not read them.
     public bool mIsHaveDeulMsg;
     public float mDeulBeatBackDis;
     public float mDeulHurtTimer;
