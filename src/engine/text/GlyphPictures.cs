@@ -11,7 +11,8 @@ sealed class GlyphPictures(TextureSheet sheet)
     readonly record struct Key(int Character, float Size, float Outline, float Shift);
 
     readonly Dictionary<Key, GlyphPicture> pictures = [];
-    byte[] plain = [], thick = [];
+    readonly GlyphOutline outlines = new();
+    byte[] plain = [];
     int filling;
 
     public int Filling
@@ -46,30 +47,9 @@ sealed class GlyphPictures(TextureSheet sheet)
         if (coverage.Length == 0) return default;
         if (key.Outline > 0)
         {
-            var reach = (int)MathF.Ceiling(key.Outline);
-            coverage = Thicken(coverage, width, height, key.Outline, reach);
+            coverage = outlines.Draw(coverage, width, height, key.Outline, out var reach);
             (left, top, width, height) = (left - reach, top - reach, width + 2 * reach, height + 2 * reach);
         }
         return new(sheet.Place(coverage, width, height), new(left, -top - height), new(width, height));
-    }
-
-    /// <summary>Every texel takes the strongest coverage within the radius, so that the shape grows evenly and its edge stays soft.</summary>
-    Span<byte> Thicken(ReadOnlySpan<byte> shape, int width, int height, float radius, int reach)
-    {
-        var wide = width + 2 * reach;
-        var grown = Blank(ref thick, wide * (height + 2 * reach));
-        for (var dy = -reach; dy <= reach; dy++)
-            for (var dx = -reach; dx <= reach; dx++)
-            {
-                var weight = (int)(256 * Math.Clamp(radius + 0.5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1));
-                if (weight == 0) continue;
-                for (var y = 0; y < height; y++)
-                {
-                    var from = shape.Slice(y * width, width);
-                    var to = grown.Slice((y + reach + dy) * wide + reach + dx, width);
-                    for (var x = 0; x < from.Length; x++) to[x] = Math.Max(to[x], (byte)(from[x] * weight >> 8));
-                }
-            }
-        return grown;
     }
 }
