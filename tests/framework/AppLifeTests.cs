@@ -30,8 +30,10 @@ public sealed class AppLifeTests : IMessageHandler, IDisposable
         Assert.Single(heard);
         World.Run(1.1);
         Assert.Equal(2, heard.Count);
-        AppEvents.RaiseQuitting();
+        World.Run(60);
         Assert.Equal(3, heard.Count);
+        AppEvents.RaiseQuitting();
+        Assert.Equal(4, heard.Count);
     }
 
     [Fact]

@@ -66,6 +66,8 @@ public sealed class TimeTests
         slots[2] = new() { collectUID = 77, makeStatus = TaskStatus.Pending, downTime = 10 };
         Player.OpenShopBox(ShopBoxType.Gold, 1);
         Player.mShopBoxInfos[ShopBoxType.Gold].downTime = 3;
+        Player.OpenShopBox(ShopBoxType.Wood, 1);
+        Player.mShopBoxInfos[ShopBoxType.Wood].downTime = 110;
         Player.ActivateShipBuildBuf(ShipBuildType.Food);
 
         game.Play(4);
@@ -75,7 +77,7 @@ public sealed class TimeTests
 
         Assert.Equal((TaskStatus.Completed, 0), (slots[1].makeStatus, slots[1].downTime));
         Assert.Equal((TaskStatus.Pending, 10), (slots[2].makeStatus, slots[2].downTime));
-        Assert.Equal(0, Player.mShipBuildBuf[ShipBuildType.Food].bufDownTime);
+        Assert.Equal((0, 5), (Player.mShipBuildBuf[ShipBuildType.Food].bufDownTime, Player.mShopBoxInfos[ShopBoxType.Wood].downTime));
     }
 
     [Theory]

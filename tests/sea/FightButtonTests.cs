@@ -143,6 +143,22 @@ public sealed class FightButtonTests : Driver
     }
 
     [Fact]
+    public void The_bar_of_a_boss_shows_what_is_left_of_him()
+    {
+        using var game = new TestShip(3);
+        foreach (var gun in Manager.GetTurretData()) gun.IsGuide = true;
+        Begin(100105);
+        for (var i = 0; Manager.BossData == null && i < 60; i++)
+        {
+            Manager.KillAllEnemy(); // those who come before him
+            Wait(1);
+        }
+        Arena.Set(Manager.BossData!, (AttributeType.MaxHp, 9000), (AttributeType.Hp, 4500));
+        Wait(0.3f).Expect("4500/9000");
+        Assert.Equal(0.5f, Fill("Boss/Bar/Fill"), 0.01f);
+    }
+
+    [Fact]
     public void The_damage_race_shows_its_clock_and_opens_its_box_at_each_new_stage()
     {
         using var game = new TestShip(3);

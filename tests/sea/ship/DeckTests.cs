@@ -118,7 +118,7 @@ public class DeckTests
         SeaGame.Manager.CleanAllEvent();
         SeaGame.Ship.StartFishingEvent();
         World.Run(0.1f);
-        new Driver().Tap("ShipFishing/Marker");
+        new Driver().Tap("ShipFishing/Marker/Picture");
         Assert.True(SeaGame.Ship.mFishingCurClickNum > 0);
     }
 

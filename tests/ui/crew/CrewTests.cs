@@ -75,10 +75,16 @@ public sealed class CrewTests
             hero = Join("gunner", 2);
             (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]) = ("gunner_3", 30, 0);
         });
-        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Tap("UpStar").Wait(0.5f).Expect("30/8").Tap("HeroUpStarDialog/Card/Footer/UpStar").Wait(0.5f).Expect("22/15").Expect("升星成功");
+        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Tap("UpStar").Wait(0.5f).Expect("30/8");
+        var (now, promised) = (Talent("Gunnery/Now"), Talent("Gunnery/After/Value"));
+        Assert.True(promised > now);
+        screen.Tap("HeroUpStarDialog/Card/Footer/UpStar").Wait(0.5f).Expect("22/15").Expect("升星成功");
+        Assert.Equal(promised, Talent("Gunnery/Now"));
         Assert.Equal("gunner_4", hero.heroID);
         screen.Tap("HeroUpStarDialog/Card/Footer/UpStar").Until("收进船舱").Wait(1).Tap("收进船舱").UntilGone("收进船舱").Tap("星星摘满了").Until("达到最大星级");
         Assert.Equal(("gunner_5", 0L, 14L), (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]));
+
+        static int Talent(string place) => int.Parse(Assert.Single(ScreenReader.Find(place)).GetComponent<Text>()!.Value);
     }
 
     [Theory]
