@@ -32,6 +32,7 @@ public static class ComponentClasses
     {
         var engine = typeof(Component).Assembly;
         var family = engine.GetName().Name!.Split('.')[0];
-        return [.. Directory.EnumerateFiles(AppContext.BaseDirectory, family + ".*.dll").Order().Select(file => Assembly.Load(Path.GetFileNameWithoutExtension(file)))];
+        // With options .NET compares the names itself; without, it leaves that to Windows, and Wine finds none of them.
+        return [.. Directory.EnumerateFiles(AppContext.BaseDirectory, family + ".*.dll", new EnumerationOptions()).Order().Select(file => Assembly.Load(Path.GetFileNameWithoutExtension(file)))];
     }
 }
