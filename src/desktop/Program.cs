@@ -1,6 +1,7 @@
 global using Dragonship.Engine;
 using Dragonship.Desktop;
 
+Terminal.Join();
 if (args.Contains("--help"))
 {
     Console.WriteLine(Options.Help);

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Dragonship.Builder;
 using Dragonship.Engine;
+using SkiaSharp;
 using static Dragonship.Tests.TestBuild;
 
 namespace Dragonship.Tests;
@@ -139,5 +141,21 @@ public class PictureTests
                 "ALIASES.txt(1,21): no picture \"Common/A/Big/coins.svg\", did you mean \"Common/A/Big/coin.svg\"?",
             ],
             build.Run(exitCode: 1));
+    }
+    [Theory]
+    [InlineData(16)]
+    [InlineData(48)]
+    [InlineData(256)]
+    public void The_programs_icon_has_a_red_sail_in_every_size(int size)
+    {
+        var file = Path.GetTempFileName();
+        ProgramIcon.Write(GameTables.ContentFolder, file);
+        using (var icon = SKCodec.Create(file))
+        using (var picture = new SKBitmap(size, size))
+        {
+            Assert.Equal(SKCodecResult.Success, icon.GetPixels(picture.Info, picture.GetPixels()));
+            Assert.Equal(new SKColor(0xe2, 0x55, 0x3d), picture.GetPixel(size * 5 / 16, size * 3 / 16));
+        }
+        File.Delete(file);
     }
 }

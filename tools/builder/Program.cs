@@ -9,6 +9,7 @@ try
     {
         ["build"] => BuildCommand.Run(root),
         ["check"] => CheckCommand.Run(Path.Combine(root, "content"), Path.Combine(root, "build/content")),
+        ["icon", var file] => ProgramIcon.Write(Path.Combine(root, "content"), file),
         ["draw", var contentFolder, var cellFolder] => DrawingPool.Serve(contentFolder, cellFolder),
         _ => Help(),
     };
@@ -25,6 +26,7 @@ static int Help()
         In the folder of the project:
           builder build    makes the pictures and sounds that the game loads out of content/
           builder check    reads all content and reports every fault
+          builder icon F   draws the program's icon for Windows into the file F
         """);
     return 2;
 }
