@@ -39,6 +39,15 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(30, GameSettings.Instance.GAME_FRAME);
     }
 
+    [Fact]
+    public void A_settings_file_that_nobody_would_read_is_a_fault()
+    {
+        using var content = new ContentFolder(("GameSettingsObjectAndroid.json", "{}"));
+        Assert.Equal(
+            """GameSettingsObjectAndroid.json: unknown settings "GameSettingsObjectAndroid.json", did you mean "GameSetingsObjectAndroid.json"?""",
+            Assert.Single(ContentCheck.Run().Found).ToString());
+    }
+
 #if DEBUG
     [Theory]
     [InlineData(24, 23, true, "24小时")]

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Dragonship.Engine;
 
 /// <summary>Gathers everything that is wrong, so that one run shows it all.</summary>
@@ -13,6 +15,13 @@ public sealed class ContentFaults
     {
         var fault = new ContentFault(file, line, column, text);
         if (known.Add(fault)) found.Add(fault);
+    }
+
+    /// <summary>Adds a fault at a byte of a text in UTF-8; people count lines and letters.</summary>
+    public void Add(string file, ReadOnlySpan<byte> text, long index, string fault)
+    {
+        var before = text[..(int)index];
+        Add(file, before.Count((byte)'\n') + 1, Encoding.UTF8.GetCharCount(before[(before.LastIndexOf((byte)'\n') + 1)..]) + 1, fault);
     }
 
     /// <summary>Reports an unknown name together with the known one that comes nearest.</summary>

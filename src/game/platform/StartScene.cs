@@ -47,7 +47,7 @@ public sealed class StartScene : CustomBehaviour
         loading.SetProgress(0.03f);
         yield return Wait.Seconds(0.01f);
 
-        GameSettings.Instance.Init();
+        if (!GameSettings.Instance.Init()) yield break;
         yield return SDKManager.Instance.Init();
 
         DataAnalyticsManager.OnGameInit(DataGameInitSetp.Open);

@@ -134,6 +134,22 @@ public sealed class PublisherStartTests : IDisposable
         Until("初始化失败");
     }
 
+    [Theory]
+    [InlineData("GameSettingsObject.json", """{ "PUBLISHER_MODE": "Live", "NetEnabel": true }""", """(1,29): unknown field "NetEnabel", did you mean "NetEnable"?""")]
+    [InlineData("GameSettingsObject.json", """{ "PUBLISHER_MODE": "Lvie" }""", "(1,")]
+    [InlineData("GameSetingsObjectAndroid.json", "", "(1,1): ")]
+    public void Nobody_begins_while_the_settings_of_the_build_are_spoiled(string file, string settings, string fault)
+    {
+        Faults.Expect(file + fault);
+        File.WriteAllText(Path.Combine(folder.FullName, file), settings);
+        World.Reset();
+        Assets.Folders = [folder.FullName, .. GameTables.BuiltContent];
+        StartScene.Initialize();
+        Until("游戏启动失败");
+        driver.Wait(2).ExpectNot("起锚出海");
+        Assert.StartsWith(file + fault, Assert.Single(ContentCheck.Run().Found).ToString());
+    }
+
     [Fact]
     public void The_full_terms_are_the_publishers_page_or_the_games_own_text()
     {

@@ -211,11 +211,7 @@ public ref struct DataFileReader
         return known;
     }
 
-    readonly void Report(long index, string text)
-    {
-        var before = bytes.AsSpan(0, (int)index);
-        faults.Add(path, before.Count((byte)'\n') + 1, Encoding.UTF8.GetCharCount(before[(before.LastIndexOf((byte)'\n') + 1)..]) + 1, text);
-    }
+    readonly void Report(long index, string text) => faults.Add(path, bytes, index, text);
 
     readonly void ReportUnknown(string kind, string name, IEnumerable<string> known) =>
         Report(json.TokenStartIndex, $"unknown {kind} \"{name}\"{ContentFaults.DidYouMean(name, known)}");

@@ -1,5 +1,7 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Dragonship.Framework;
 
@@ -22,13 +24,17 @@ public sealed partial class GameSettings
         RespectNullableAnnotations = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver(),
     };
 
     static GameSettings? _instance;
 
+    // With a slip in the file nobody knows whose build this is, and whether players may begin without a publisher.
+    bool isFaulty;
+
     static GameSettings() => World.OnReset(() => _instance = null);
 
-    public static GameSettings Instance => _instance ??= Load() ?? new();
+    public static GameSettings Instance => _instance ??= Load() ?? new() { isFaulty = true };
 
     static GameSettings? Load()
     {
@@ -126,14 +132,16 @@ public sealed partial class GameSettings
     public List<string> NTP_SERVERS = ["0.pool.ntp.org", "1.pool.ntp.org", "2.pool.ntp.org"];
     public int TIMEZONE_OFFSET_HOUR = 8;
 
-    /// <summary>Puts the settings into force; called once at start-up, when the save is open.</summary>
-    public void Init()
+    /// <summary>Puts the settings into force; called once at start-up, when the save is open. False when the game must not begin with them.</summary>
+    public bool Init()
     {
+        if (isFaulty) return false;
         PictureRate.Most = GAME_FRAME;
         Log.Least = LOG_ENALE ? LOG_TYPE : LogLevel.Error + 1;
         if (DEBUGGER_ENALE) DebugConsole.Create();
         if (GM_TOOL_ENBALE) CheckGM();
         ABTestManager.Instance.Init(DefaultABTestGroup);
+        return true;
     }
 
     /// <summary>Whether something is meant for the platform whose settings these are.</summary>
@@ -162,15 +170,42 @@ public sealed partial class GameSettings
     /// <summary>Reads settings from a file of the content; without one they are those of the code, and a faulty one is null (logged).</summary>
     public static T? Read<T>(string path) where T : class, new()
     {
+        var faults = new ContentFaults();
+        var settings = Read<T>(path, faults);
+        foreach (var fault in faults.Found) Log.Error(fault.ToString());
+        return settings;
+    }
+
+    /// <summary>The same for who gathers the faults.</summary>
+    public static T? Read<T>(string path, ContentFaults faults) where T : class, new()
+    {
         if (!Assets.HasText(path)) return new();
+        var text = Encoding.UTF8.GetBytes(Assets.LoadText(path)!);
         try
         {
-            return JsonSerializer.Deserialize<T>(Assets.LoadText(path)!, options) ?? new();
+            var known = options.GetTypeInfo(typeof(T)).Properties.Select(member => member.Name).ToHashSet();
+            return HasOnly(known, path, text, faults) ? JsonSerializer.Deserialize<T>(text, options) ?? new() : null;
         }
         catch (JsonException e)
         {
-            Log.Error($"{path}({e.LineNumber + 1},{e.BytePositionInLine + 1}): {e.Message}");
+            faults.Add(path, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1, e.Message);
             return null;
         }
+    }
+
+    // The serialiser would stop at the first unknown name, and behind it.
+    static bool HasOnly(HashSet<string> known, string path, byte[] text, ContentFaults faults)
+    {
+        var json = new Utf8JsonReader(text, new() { CommentHandling = options.ReadCommentHandling, AllowTrailingCommas = options.AllowTrailingCommas });
+        var isSound = true;
+        while (json.Read())
+        {
+            if (json.TokenType != JsonTokenType.PropertyName || json.CurrentDepth != 1 || json.ValueIsEscaped) continue;
+            var name = Encoding.UTF8.GetString(json.ValueSpan);
+            if (known.Contains(name)) continue;
+            faults.Add(path, text, json.TokenStartIndex, $"unknown field \"{name}\"{ContentFaults.DidYouMean(name, known)}");
+            isSound = false;
+        }
+        return isSound;
     }
 }
