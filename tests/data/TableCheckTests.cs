@@ -278,7 +278,10 @@ public sealed class TableCheckTests
         Guide 103_1.RequireGuideGroupID = 103 → a group cannot wait for itself
         Level 100103.FirstRewardCounts = 1;1 → this fight opens the gun draw, but does not pay for the first one
         ShipData 2.UseGoodsCounts = 1750;1750;99;5 → by then the player has won
-        Market m24.UnlockChapter = 7 → the next ship still needs material_amber in sea 7
+        Market m12.CostID = material_bolt → material_bolt hardly comes again: whoever gives it away here is left with ship 1
+        Market m28.CostID = material_crystal → material_crystal hardly comes again: whoever gives it away here is left with ship 7
+        Chapter 8.AltarCostPropIDs = material_lens;Wood01;Food01 → material_lens hardly comes again: whoever gives it away here is left with ship 5
+        HeroCard card_captain.CostPropsID = material_amber → material_amber hardly comes again: whoever gives it away here is left with ship 6
         """);
 
     [Fact]

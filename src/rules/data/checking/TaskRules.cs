@@ -135,11 +135,33 @@ sealed partial class TaskRules : TableRules
                 Must(given >= needed,
                     stage, nameof(stage.UseGoodsCounts), $"by then the player has won {given} {material}, and the ships took {needed}");
 
-                // The fights give none to spare, and cannot be won twice: whoever traded it away would keep his old ship.
-                foreach (var offer in All.Market.Rows.Where(row => row.CostID == material))
-                    Must(offer.UnlockChapter > stage.UnlcokChapterID, offer, nameof(offer.UnlockChapter), $"the next ship still needs {material} in sea {stage.UnlcokChapterID}");
+                // The fights give none to spare, and cannot be won twice. A boss can be beaten with any ship, so this one may still be there in every sea.
+                foreach (var (row, column, goods, sea) in Trades)
+                    Must(!Texts(goods).Contains(material) || ComesAgain(material, sea, stage),
+                        row, column, $"{material} hardly comes again: whoever gives it away here is left with ship {stage.ShipStage}");
             }
         }
+    }
+
+    /// <summary>Whatever takes goods from the player, except for the next ship: where it says so, which goods, and from which sea on.</summary>
+    static IEnumerable<(object Row, string Column, string Goods, int Sea)> Trades =>
+    [
+        .. All.Market.Rows.Select(row => ((object)row, nameof(row.CostID), row.CostID, row.UnlockChapter)),
+        .. All.HeroCard.Rows.Select(row => ((object)row, nameof(row.CostPropsID), row.CostPropsID, row.UnlockChapter)),
+        .. All.Chapter.Rows.Select(row => ((object)row, nameof(row.AltarCostPropIDs), row.AltarCostPropIDs, row.Id)),
+        .. All.ShipBuild.Rows.Select(row => ((object)row, nameof(row.UseGoodsIDs), row.UseGoodsIDs, row.UnlcokChapterID)),
+        .. All.GunUpLevel.Rows.Select(row => ((object)row, nameof(row.UseGoodsIDs), row.UseGoodsIDs, row.UnlcokChapterID)),
+        .. All.HeroUpLevel.Rows.Select(row => ((object)row, nameof(row.UseGoodsIDs), row.UseGoodsIDs, row.UnlcokChapterID)),
+        .. All.Hero.Rows.Select(row => ((object)row, nameof(row.UsePropIDs), row.UsePropIDs, 1)),
+    ];
+
+    /// <summary>A field grows it, or it floats by in a form that this ship can use. What lies in one buried box of twelve does not count.</summary>
+    static bool ComesAgain(string material, int sea, Static_ShipData_t ship)
+    {
+        var canTakeApart = Ints(ship.UnlockBuildIDs).Contains((int)ShipBuildType.Decomposing);
+        return All.Gift.Rows.Any(gift => gift.Type >= (int)GiftType.FoodField && gift.StartChapter <= sea && sea <= gift.EndChapter && Texts(gift.RewardIDs).Contains(material))
+            || All.Drift.Rows.Any(floater => (floater.AddType < 3 || canTakeApart) && Texts(floater.RewardIDs).Contains(material)
+                && All.Chapter.GetChapter(sea) is { } chapter && Texts(chapter.DriftIDs).Contains(floater.ID));
     }
 
     static long Points(TaskKind kind, string item) => All.Task.GetTasksByKind((int)kind).Sum(row => Count(row.RewardIDs, row.RewardCounts, item));
