@@ -1,3 +1,4 @@
+using Dragonship.Sea;
 using Dragonship.UI.Guide;
 
 namespace Dragonship.Tests;
@@ -32,14 +33,42 @@ sealed class NewPlayer : Driver, IDisposable
         for (; seconds > 0; seconds -= 0.5f)
         {
             Wait(0.5f);
-            if (Guide.mCurGuide is { } step)
-            {
-                if (step.mGuideType == GuideType.Dialogue) Tap(Screen.Size / 2);
-                else if (step.mClickImage!.Rect is { } target) Tap(target.WorldCenter);
-            }
-            else if (Answers.FirstOrDefault(answer => ScreenReader.Find(answer).Exists(found => ScreenReader.Reach(found) != null)) is { } answer) Tap(answer);
+            if (Guide.mCurGuide is { } step) Obey(step);
+            else if (Answers.FirstOrDefault(CanTap) is { } answer) Tap(answer);
         }
         return this;
+    }
+
+    /// <summary>Obeys every lesson, after it was heard, and then presses the same buttons in turn, over and over, until the fight begins.</summary>
+    public void PressOnTo(int level, string[] buttons, Action<GuideItem> hear)
+    {
+        const int minutes = 15;
+        GuideItem? heard = null;
+        var next = 0;
+        for (var turns = minutes * 120; BattleManager.Instance is not { mIsSail: false, mCurBattleChapterData: { } fight } || fight.levelID != level; turns--)
+        {
+            Assert.True(turns > 0, $"{level} is still to come. {ScreenReader.Describe()}");
+            Wait(0.5f);
+            if (Guide.mCurGuide is not { } step)
+            {
+                var button = buttons[next++ % buttons.Length];
+                if (CanTap(button)) Tap(button);
+            }
+            else if (ScreenReader.Find(step.Data!.Tip).Count > 0)
+            {
+                if (heard != step) hear(heard = step);
+                Obey(step);
+                next = 0;
+            }
+        }
+    }
+
+    static bool CanTap(string what) => ScreenReader.Find(what).Exists(found => ScreenReader.Reach(found) != null);
+
+    void Obey(GuideItem step)
+    {
+        if (step.mGuideType == GuideType.Dialogue) Tap(Screen.Size / 2);
+        else if (step.mClickImage!.Rect is { } target) Tap(target.WorldCenter);
     }
 
     /// <summary>Ends the program and starts it again.</summary>

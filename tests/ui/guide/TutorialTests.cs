@@ -132,6 +132,37 @@ public sealed class TutorialTests
         Assert.Equal((101, 4), (TestPlayer.Data.mGuideGroupID, TestPlayer.Data.mGuideIndexID));
     }
 
+    /// <summary>Both buttons build things before the lesson about them has come.</summary>
+    [Theory]
+    [InlineData("这就去")]
+    [InlineData("BackButton", "快速升级")]
+    public void Whatever_builds_the_ship_no_lesson_says_what_is_not_so(params string[] habit)
+    {
+        using var game = new NewPlayer();
+        var (heard, untrue) = (new List<string>(), new List<string>());
+        game.PressOnTo(100102, [.. habit, "UpLv", "开战", "收下返航", "先回海上", "Back", "Leave", "Map", "开战", "Leave", "MainTask", "领取", "欢迎上船", "收进船舱"], lesson =>
+        {
+            heard.Add(lesson.mGuideID);
+            if (!IsTrue(lesson.mGuideID)) untrue.Add($"{lesson.Data!.Tip} {ScreenReader.Describe()}");
+        });
+        Assert.Empty(untrue);
+        Assert.Contains("116_1", heard);
+
+        static bool IsTrue(string lesson) => lesson switch
+        {
+            "101_4" => IsOffered("船舵"),
+            "102_1" => TestPlayer.Data.mShipBuildInfos[ShipBuildType.SalvageGun] is { buildLevel: 0, buildStatus: not TaskStatus.Pending },
+            "102_2" => IsOffered("打捞炮"),
+            "104_1" => TestPlayer.Data.mGunSlotInfos[1].gunLevel == 0,
+            "104_2" => TestPlayer.Data.mGunSlotInfos[1].gunLevel == 0 && IsOffered("老实铁炮"),
+            "117_1" or "105_1" or "105_2" => TestPlayer.Data.mUnlcokLevelID == 100101,
+            "116_1" => TestPlayer.Data.mUnlcokLevelID == 100102,
+            _ => true,
+        };
+
+        static bool IsOffered(string thing) => ScreenReader.VisibleTexts().Contains(thing);
+    }
+
     /// <summary>Nobody gets stuck for having left at a bad moment.</summary>
     [Theory]
     [InlineData(2.5f)]

@@ -18,7 +18,7 @@ public sealed class GuideItem : Component
     /// <summary>What must stand on the ship first, because the step makes use of it.</summary>
     public ShipBuildType mNeededBuilding;
 
-    /// <summary>What the step's group gets built. Until it stands the group is not over, even if the player left meanwhile.</summary>
+    /// <summary>What the step's group gets built. The group is over when that stands or is being built, with or without the lesson, so what follows must need the thing and not the group.</summary>
     public ShipBuildType mMadeBuilding;
 
     /// <summary>The level that the step is about: it must be the one that is fought or, between fights, the next one. 0 = any.</summary>

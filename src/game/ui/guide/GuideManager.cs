@@ -136,8 +136,10 @@ public sealed partial class GuideManager : CustomBehaviour
     /// <summary>Whether the player has come exactly to this step.</summary>
     public static bool IsNext(GuideItem step) => step.Data is { } row && step.mGuideGroupID == Player.mGuideGroupID && row.Index == Player.mGuideIndexID;
 
-    static bool IsFinished(GuideItem step, int group) =>
-        Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID && (step.mMadeBuilding == ShipBuildType.None || IsBuilt(step.mMadeBuilding));
+    // A thing may be built before its lesson comes, and a gun may come to nothing after it, when its price is gone: only the thing itself tells.
+    static bool IsFinished(GuideItem step, int group) => step.mMadeBuilding == ShipBuildType.None
+        ? Player.mFinishedGuideGroupList.Contains(group) && group != Player.mGuideGroupID
+        : IsBuilt(step.mMadeBuilding) || BattleManager.Instance.IsBuilding(step.mMadeBuilding);
 
     /// <summary>Whether a step may begin now.</summary>
     public bool CheckGuide(GuideItem step)
