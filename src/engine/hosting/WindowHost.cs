@@ -119,6 +119,7 @@ public sealed class WindowHost : Game
 
     protected override void Update(GameTime time)
     {
+        Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds); // turns without a step count too
         var steps = Hurries ? StepsInHurry : InStep ? 1 : CountSteps((float)time.ElapsedGameTime.TotalSeconds);
         if (steps == 0)
         {
@@ -137,7 +138,6 @@ public sealed class WindowHost : Game
             else World.Step();
         }
         Costs.EndStep();
-        Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds);
         if (AppEvents.IsQuitting) Exit();
         else if (!InStep && WindowFace.IsOutOfSight(Window.Handle)) SuppressDraw();
     }
