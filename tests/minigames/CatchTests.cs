@@ -84,6 +84,7 @@ public sealed class CatchTests : IDisposable
         Assert.Equal((time, place), (Manager.TimeLeft, animal.Object.Position));
         game.Tap("取消").Wait(1.5f);
         Assert.True(Manager.TimeLeft < time);
+        game.Expect(Utils.GetTimeMS(Manager.TimeLeft + 1));
         Assert.NotEqual(place, animal.Object.Position);
     }
 

@@ -92,6 +92,7 @@ public sealed class GardenTests : IDisposable
     {
         Begin();
         Cut(SpiritPlantType.Spirit, "", plants);
+        game.Wait(3).Expect(Utils.GetTimeMS(Manager.TimeLeft));
         while (Manager.TimeLeft > 0) World.Step();
         game.Until("收工啦！").Wait(0.5f);
         Assert.Equal(chest, Scenes.Find("MiniGameClearDialog")!.GetComponent<MiniGameClearDialog>()!.GetParameter<int>("rewardLever"));

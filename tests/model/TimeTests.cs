@@ -114,6 +114,8 @@ public sealed class TimeTests
         using var game = NewGame();
         Player.SignIn();
         Player.UpdateSeaMapAdCount(2);
+        Player.UpdateCabinBuildMultSpeedAdCount(2);
+        Player.AddShipCompassCountByAd(1);
         Player.OpenShopBox(ShopBoxType.Wood, 1);
         game.Away(14 * 3600 - 3);
         game.Play(2);
@@ -122,7 +124,8 @@ public sealed class TimeTests
         game.Play(2);
 
         Assert.False(Player.mIsSignIn);
-        Assert.Equal((2, 0, 2, 2), (Player.mSignInDayIndex, Player.mSeaMapAdCount, Player.mLoginDayCount, Player.mChallengeTaskDayIndex));
+        Assert.Equal((2, 2, 2), (Player.mSignInDayIndex, Player.mLoginDayCount, Player.mChallengeTaskDayIndex));
+        Assert.Equal((0, 0, 0), (Player.mSeaMapAdCount, Player.mCabinBuildMultSpeedAdCount, Player.mShipCompassAdCount));
         Assert.Equal([ShopBoxType.SeaMap], Player.mShopBoxInfos.Keys);
     }
 

@@ -52,6 +52,7 @@ public sealed class FightButtonTests : Driver
         Tap("Skill1").Wait(1.5f).Expect($"{energy - 8} / {Ship.GetMaxMp()}");
         Assert.InRange(Fill("Hull/Fill"), 0.55f, 0.7f);
         Assert.Equal($"{MathF.Ceiling(cook.AceSkill!.mCooldownTime)}", Words("Skill1/Seconds"));
+        Assert.InRange(Fill("Skill1/CoolDown"), 0.5f, 0.98f);
         Tap("Skill1");
         Assert.Equal(energy - 8, Ship.GetCurMp());
 

@@ -80,8 +80,10 @@ public class UnitTests
     {
         var config = new SceneObject("unit").AddComponent<BattleUnitConfig>();
         var bar = config.mSpriteHpBarBack = (config.mHpBarObject = new SceneObject("bar")).AddComponent<SpriteRenderer>();
+        var left = config.mSpriteHpBarValue1 = new SceneObject("left").AddComponent<SpriteRenderer>();
         var view = Unit.BattleBaseObjectUnit!;
         view.UpdateMode(config.Object);
+        Arena.Set(Unit, (AttributeType.MaxHp, 80), (AttributeType.Hp, 20));
         foreach (var (isHit, seconds, alpha) in new[] { (true, 0.05f, 0.5f), (false, 4, 1), (false, 0.2f, 0.5f), (true, 1, 1), (false, 3.6f, 0) })
         {
             if (isHit) view.StartHpBarAppear();
@@ -89,6 +91,7 @@ public class UnitTests
             Assert.Equal(alpha, bar.Color.A, 0.15f);
             Assert.Equal(alpha > 0, bar.Object.ActiveInHierarchy);
         }
+        Assert.Equal(0.25f, left.Object.LocalScale.X, 0.01f);
     }
 
     [Fact]

@@ -127,6 +127,7 @@ public sealed class CabinScreenTests
         ship.Tap("全排班").Until(placed).Tap("全开工").ExpectNot("全收下");
         var slots = Player.mShipBuildInfos.Values.SelectMany(cabin => cabin.collectiblesSlotInfos.Values).Where(slot => slot.makeStatus == TaskStatus.Pending).ToList();
         Assert.Equal(3, slots.Count);
+        ship.Expect(Utils.GetTimeHMS(slots[0].downTime));
         foreach (var slot in slots) slot.makeStatus = TaskStatus.Completed;
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
         ship.Wait(SlideIn).Tap(harvest).Until(harvested).Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");

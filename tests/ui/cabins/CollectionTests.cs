@@ -33,6 +33,7 @@ public sealed class CollectionTests
     public void Selling_one_of_the_best_asks_first()
     {
         using var list = Open(4);
+        list.Expect($"{GameFunction.GetCollectionOutPutIncome("animal_turtle", 1)[^1].count}");
         Player.AddCollections("plant_lotus", 1);
         list.Tap("花草").Expect("月亮荷").ExpectNot("苔背龟").Tap("萌兽").Tap("卖掉").Until("目标收藏品获取奖励效率较高，是否确定出售？");
         Assert.Equal(5, Owned.Count());

@@ -24,6 +24,8 @@ public sealed class CrewCellTests : IDisposable
 
         ApiHelper.AddMyHero(row.HeroTypeID);
         var needed = Utils.LongParseByString(row.UsePropCounts);
+        cell.Init(row.ID, 0, null);
+        Assert.Equal(0, cell.Object.FindDeep("Fill")!.GetComponent<Image>()!.FillAmount);
         ApiHelper.UpdateProps(row.UsePropIDs, needed + 5, PropChannelType.None);
         cell.Init(row.ID, 0, (id, _) => chosen.Add(id));
         screen.Wait(0.1f).Expect($"{needed + 5}/{needed}").Expect("CrewCard/Card/Red").Tap("CrewCard").Wait(0.1f);

@@ -11,8 +11,8 @@ public sealed class BoardEventTests
         var data = TestPlayer.Data;
         data.AddTrainEvent();
         data.AddTrainEvent();
-        data.mTrainEventPointCount = 2;
-        screen.Until("EventDialog").Wait(0.5f).Tap("Agree");
+        (data.mTrainEventPointCount, data.mTrainEventPointDownTime) = (2, 125);
+        screen.Until("EventDialog").Wait(0.5f).Expect("02:0").Expect("Agree/Free").ExpectNot("Agree/Ad").Tap("Agree");
         Assert.Equal((1, 1L), (data.mTrainEventInfos.Count, data.mTrainEventPointCount));
         screen.Wait(1.2f).Tap("Decline").UntilGone("EventDialog");
         Assert.Equal((0, 1L), (data.mTrainEventInfos.Count, data.mTrainEventPointCount));
@@ -28,7 +28,7 @@ public sealed class BoardEventTests
         data.mTrainEventPointCount = 0;
         var ending = AdCloseType.CLOSE;
         TestFilms.End(() => ending);
-        screen.Until("EventDialog").Wait(0.5f).Tap("Agree").Wait(1).Expect("EventDialog");
+        screen.Until("EventDialog").Wait(0.5f).Expect("Agree/Ad").Tap("Agree").Wait(1).Expect("EventDialog");
         ending = AdCloseType.FINISHED;
         screen.Tap("Agree").UntilGone("EventDialog");
         Assert.Equal((0, 0L), (data.mTrainEventInfos.Count, data.mTrainEventPointCount));

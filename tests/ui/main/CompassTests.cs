@@ -51,6 +51,9 @@ public sealed class CompassTests : IDisposable
     public void A_tired_compass_offers_a_film()
     {
         TestPlayer.Data.mShipCompassTimes = 0;
+        TestPlayer.Data.mShipCompassRecoveTime = StaticDataInterface.Configs.GetLongDataById("ShipCompassRecoveTime") / 4;
+        screen.Wait(0.1f);
+        Assert.Equal(0.75f, Assert.Single(ScreenReader.Find("Explore/Recovery")).GetComponent<Image>()!.FillAmount, 0.02f);
         Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
         screen.Tap("Explore").Until("CompassAdDialog").Wait(0.5f).Tap("Film").UntilGone("CompassAdDialog").Tap("Explore").Wait(0.5f).ExpectNot("CompassAdDialog");
         Assert.Equal(2, TestPlayer.Data.mShipCompassTimes);

@@ -10,7 +10,7 @@ public sealed class MainScreenTests
 
         TestPlayer.Data.mUnlcokLevelID = StaticDataInterface.Level.Rows[^1].Id;
         MainScreen.Send(Constant.MSG_NOTIFY_PASS_LEVEL);
-        screen.Wait(1).Expect("船员").Expect("签到").Expect("寻宝");
+        screen.Wait(1).Expect("船员").Expect("签到").Expect("寻宝").ExpectNot("Guns/Lock");
         var bar = screen.Main.Object.FindDeep("BottomBar")!;
         var place = bar.Position;
         Assert.Equal(0, place.Y, 1);
@@ -56,6 +56,21 @@ public sealed class MainScreenTests
             ApiHelper.UpdateProps(Constant.Gold_ID, change, PropChannelType.None);
             screen.Wait(1).Expect($"{TestPlayer.Data.mProps[Constant.Gold_ID]}");
         }
+        foreach (var (id, count) in new[] { (Constant.Food_ID, 2111), (Constant.Wood_ID, 3222), (Constant.Diamond_ID, 4333) })
+        {
+            ApiHelper.UpdateProps(id, count - TestPlayer.Data.mProps.GetValueOrDefault(id), PropChannelType.None);
+            screen.Wait(1).Expect($"{count}");
+        }
+    }
+
+    [Fact]
+    public void The_way_through_the_sea_shows_how_far_it_is_explored_and_by_which_ship()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Unlock());
+        TestPlayer.Data.mSailExplore = 40;
+        TestPlayer.Data.ShipUpStage();
+        screen.Wait(1).Expect("已探索 40.0%").Expect(StaticDataInterface.ShipData.GetShipData(2)!.Name);
+        Assert.Equal(0.4f, Assert.Single(ScreenReader.Find("SailRoute/Bar/Fill")).GetComponent<Image>()!.FillAmount, 0.01f);
     }
 
     [Theory]

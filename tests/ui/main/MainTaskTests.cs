@@ -15,7 +15,9 @@ public sealed class MainTaskTests
         // The crew finishes what it builds while the player reads.
         data.StartUpLevelShipBuild(ShipBuildType.SalvageGun);
         ApiHelper.UpLevelShipBuild(ShipBuildType.SalvageGun, null);
-        screen.Until("领取").ExpectNot("这就去").Expect($"({task.CompleteNumber}/{task.CompleteNumber})").Tap("领取");
+        screen.Until("领取").ExpectNot("这就去").Expect($"({task.CompleteNumber}/{task.CompleteNumber})").Wait(0.5f);
+        Assert.All(ScreenReader.Find("Bar/Fill").FindAll(bar => !bar.Path.Contains("SailRoute")), bar => Assert.Equal(1, bar.GetComponent<Image>()!.FillAmount));
+        screen.Tap("领取");
         Assert.Equal(task.TaskNext, data.mMainTaskID);
         screen.Until(StaticDataInterface.Task.GetDiscription(task.TaskNext));
     }

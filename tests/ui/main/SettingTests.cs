@@ -9,6 +9,7 @@ public sealed class SettingTests
     {
         using var screen = new MainScreen();
         screen.Tap("Settings").Until("音乐").Tap("音乐").Tap("音效");
+        AudioManager.Instance.PlayBgMusic("Sound/BattleBgm.mp3");
         Assert.Equal((0, false), (Sounds.MusicVolume, AudioManager.Instance.mSoundEnable));
         Assert.Equal("", PlayerPrefsEx.GetString(AudioManager.SAVE_KEY_GAME_BGM));
         screen.Tap("Main").UntilGone("音乐");

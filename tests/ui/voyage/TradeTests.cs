@@ -22,7 +22,7 @@ public sealed class TradeTests
             trade.buyGoods = held > 0 ? [] : [new() { propsID = Tea, price = 7 }];
             trade.sellGoods = [new() { propsID = Tea, price = 7 }];
         });
-        stop.Tap("TradeItem").Until("TradeDealDialog").Wait(0.5f).Drag("Slider/Knob", new System.Numerics.Vector2(900, 0)).Tap(button);
+        stop.Tap("TradeItem").Until("TradeDealDialog").Wait(0.5f).Drag("Slider/Knob", new System.Numerics.Vector2(900, 0)).Expect("35").Tap(button);
         stop.PutAwayRewards().Expect(held > 0 ? "0/5" : "5/5");
         Assert.Equal(Gold + change, TestPlayer.Data.mProps[Constant.Gold_ID]);
     }
