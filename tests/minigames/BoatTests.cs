@@ -42,7 +42,7 @@ public sealed class BoatTests : IDisposable
             var (seconds, before) = (ScreenReader.Find("00:00:03").Count > 0 ? 3 : 4, TestPlayer.Data.mProps.GetValueOrDefault(Constant.Diamond_ID));
             foreach (var gate in new[] { "Rocks", "Claws", "Logs" }) Game.FindDeep(gate)!.SetActive(false);
 
-            game.Tap("开始救援");
+            game.Tap("开始救援").Wait(1.1f).Expect($"00:00:0{seconds - 1}");
             while (Scenes.Find("JYXCBoatGameOverDialog") == null) game.Tap(new Vector2(540, 1000)).Wait(0.3f);
             game.Wait(2);
             Assert.Equal(Number(Game, "Rescued") * seconds, TestPlayer.Data.mProps[Constant.Diamond_ID] - before);

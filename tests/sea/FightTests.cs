@@ -124,6 +124,19 @@ public class FightTests
     }
 
     [Fact]
+    public void What_the_ship_suffers_is_written_in_another_colour_than_what_it_does()
+    {
+        using var game = new SeaGame();
+        var screen = new Driver();
+        BattleShowInfoManager.ShowDamage(SeaGame.Ship.BattleBaseObjectUnit!, 7777, crit: false);
+        screen.Wait(0.1f).Expect("FlyingNumbers/Hurt").ExpectNot("FlyingNumbers/Damage").Wait(1);
+        var crab = SeaGame.Manager.CreateEnemyDataByConfig(new() { ["EnemyId"] = "crab", ["Position"] = new Vector3(3.5f, 0, 0), ["ChapterValueScale"] = 1f });
+        SeaGame.Scene.AddEnemyUnitByData(crab, 0);
+        BattleShowInfoManager.ShowDamage(crab.BattleBaseObjectUnit!, 8888, crit: false);
+        screen.Wait(0.1f).Expect("FlyingNumbers/Damage").ExpectNot("FlyingNumbers/Hurt");
+    }
+
+    [Fact]
     public void A_skill_of_the_battle_field_is_cast_by_nobody_and_then_forgotten()
     {
         using var game = new SeaGame();

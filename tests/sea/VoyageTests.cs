@@ -91,7 +91,8 @@ public class VoyageTests
         SeaGame.Manager.StartSalvage();
         World.Step();
         Assert.InRange(SeaGame.Manager.mSalvageAppearNum, 20, 21);
-        Assert.InRange(SeaGame.Until(() => !SeaGame.Manager.mIsSalvage, 25), 19.9f, 20.1f);
+        new Driver().Wait(5.5f).Expect("00:14");
+        Assert.InRange(SeaGame.Until(() => !SeaGame.Manager.mIsSalvage, 25), 14.4f, 14.6f);
         Assert.InRange(SeaGame.Manager.mSalvageAppearNum, 58, 62);
     }
 

@@ -118,8 +118,11 @@ public class DeckTests
         SeaGame.Manager.CleanAllEvent();
         SeaGame.Ship.StartFishingEvent();
         World.Run(0.1f);
-        new Driver().Tap("ShipFishing/Marker/Picture");
+        var ring = Assert.Single(ScreenReader.Find("ShipFishing/Marker/Work")).GetComponent<Image>()!;
+        var before = ring.FillAmount;
+        new Driver().Tap("ShipFishing/Marker/Picture").Wait(0.1f);
         Assert.True(SeaGame.Ship.mFishingCurClickNum > 0);
+        Assert.True(ring.FillAmount > before);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed class SevenDayTests
     {
         using var screen = Third();
         Assert.Equal([Text("Challenge_1_303"), Text("Challenge_1_302"), Text("Challenge_1_304"), Text("Challenge_1_301")], Tasks);
+        Assert.Equal([1, 0], Scenes.Find("Tasks")!.GetComponentsInChildren<SevenDayTaskItem>(false).Take(2).Select(task => task.Object.FindDeep("Bar")!.FindDeep("Fill")!.GetComponent<Image>()!.FillAmount));
         screen.Expect("Day3/Red").ExpectNot("Day2/Red").Tap("Day4").Until("未解锁");
         Assert.Equal(Text("Challenge_1_303"), Tasks[0]);
         screen.Tap("Day1").Wait(0.2f);

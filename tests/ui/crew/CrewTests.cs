@@ -27,7 +27,10 @@ public sealed class CrewTests
             uid = Join("gunner", 2).uid;
             TestPlayer.Data.mProps[Constant.Food_ID] = 100;
         });
-        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Expect("火石").Expect("Lv.2/7").Tap("升级").Wait(0.5f).Expect("Lv.3/7").Expect("升级成功");
+        screen.Wait(1).Tap("Lv.2").Wait(0.5f).Expect("火石").Expect("Lv.2/7");
+        var price = int.Parse(Scenes.Find(nameof(MyHerosDialog))!.FindDeep("Cost")!.GetComponent<Text>()!.Value);
+        screen.Tap("升级").Wait(0.5f).Expect("Lv.3/7").Expect("升级成功");
+        Assert.Equal(100 - price, TestPlayer.Data.mProps[Constant.Food_ID]);
         screen.Tap("UpLv").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog").Expect("Lv.3/7");
 
         screen.Tap("上阵").Wait(0.2f).Expect("1/2").Expect("下阵");

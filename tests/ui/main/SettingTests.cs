@@ -23,7 +23,7 @@ public sealed class SettingTests
         UserModel.Instance.mShipStage = 1;
         RunningManager.Instance.mShipFinialAttribute[AttributeType.AvoidInjury] = 0.125f;
         RunningManager.Instance.mShipFinialAttribute[AttributeType.SkillDamage] = 0.3f;
-        screen.Tap("Settings").Until("12.50%").Expect("+30.0%").Expect(StaticDataInterface.ShipData.GetShipData(1)!.Name);
+        screen.Tap("Settings").Until("12.50%").Expect($"战力 {(long)RunningManager.Instance.CurFightPower}").Expect("+30.0%").Expect(StaticDataInterface.ShipData.GetShipData(1)!.Name);
         screen.ExpectNot("删除存档").ExpectNot("隐私政策");
     }
 

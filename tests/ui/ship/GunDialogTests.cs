@@ -14,11 +14,16 @@ public sealed class GunDialogTests
         Assert.Equal(1, Shipyard.Slot(1).gunLevel);
 
         DialogManager.Instance.CreateDialog(Constant.GunDialog);
-        yard.Until("UpLevel").Wait(0.5f).Tap("UpLevel").Until("Lv.2").Expect("升级成功");
+        yard.Until("UpLevel").Wait(1);
+        var damage = Damage();
+        yard.Tap("UpLevel").Until("Lv.2").Expect("升级成功").Wait(1);
+        Assert.True(Damage() > damage);
         Shipyard.Give(0);
         yard.Tap("Slot4").Tap("Slot0").Tap("TooDear").Until("GetFunctionDialog").Wait(0.5f).Tap("GetFunctionDialog/Panel/Footer/Back").UntilGone("GetFunctionDialog");
         Assert.Equal(2, Shipyard.Slot(1).gunLevel);
         yard.Tap("Slot3").Until("船只类型达到夜不归解锁");
+
+        static int Damage() => int.Parse(ScreenReader.Find("Damage/Value").Single().GetComponent<Text>()!.Value);
     }
 
     [Fact]

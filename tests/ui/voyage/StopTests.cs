@@ -35,6 +35,7 @@ public sealed class StopTests : IDisposable
     {
         Arrive(8, "AltarDialog");
         var altar = MainScreen.Route.eventInfos[0].altarInfo!;
+        Assert.Equal($"{altar.costPropsCount}", Scenes.Find("Offer")!.FindDeep("Count")!.GetComponent<Text>()!.Value);
         ApiHelper.UpdateProps(altar.costPropsID, 100 * altar.costPropsCount, PropChannelType.None);
         for (var i = 0; i < StaticDataInterface.SailEvent.GetSailEvent(8)!.BuyTimes; i++)
         {
@@ -76,7 +77,12 @@ public sealed class StopTests : IDisposable
     {
         Arrive(3, "PubDialog");
         var guest = MainScreen.Route.eventInfos[0].pubInfo!.heroInfos[0];
+        var price = Assert.Single(ScreenReader.Find("Cell0/Buy/Price")).GetComponent<Text>()!;
+        var tooDear = price.Color;
+        Assert.Equal($"{guest.costPropsCount}", price.Value);
         ApiHelper.UpdateProps(guest.costPropsID, guest.costPropsCount, PropChannelType.None);
+        screen.Tap("Back").Wait(1).Tap("再去看看").Until("PubDialog").Wait(0.5f);
+        Assert.NotEqual(tooDear, Assert.Single(ScreenReader.Find("Cell0/Buy/Price")).GetComponent<Text>()!.Color);
         screen.Tap("Cell0/Buy").Until("欢迎上船").Wait(1).Tap("欢迎上船");
         PutAway();
         Assert.True(GameFunction.IsAlreadyHasHero(guest.heroTypeID));
