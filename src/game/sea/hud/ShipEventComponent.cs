@@ -22,7 +22,7 @@ public sealed class ShipEventComponent : Component, IWorldTap
     public void SetEventTimeObjectActive(bool key) => mEventTimeObject?.SetActive(key);
     public void SetEventValueObjectActive(bool key) => mEventValueObject?.SetActive(key);
 
-    /// <summary>The part of the time that is left, 0 to 1.</summary>
+    /// <summary>The part of the time that is over, 0 to 1.</summary>
     public void SetEventTimeNum(float num)
     {
         if (mImageEventTimeNum != null) mImageEventTimeNum.FillAmount = num;
