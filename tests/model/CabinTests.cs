@@ -37,6 +37,8 @@ public sealed class CabinTests : IDisposable
     {
         Assert.Equal([4, 3], GameFunction.GetCollectionOutPutIncome("a1", 3).Select(good => good.count));
         Assert.Equal([10, 7], GameFunction.GetSellCollectionOutPutIncome("a1", 3).Select(good => good.count));
+        RunningManager.Instance.mShipFinialAttribute[AttributeType.YieldGainOfAnimalPark] = 0.5f;
+        Assert.Equal([6, 4], GameFunction.GetReceiveCollectionOutPutIncome(ShipBuildType.AnimalHouse, "a1", 3).Select(good => good.count));
         Assert.Empty(GameFunction.GetCollectionOutPutIncome("nothing", 1));
     }
 

@@ -28,6 +28,15 @@ public class GunTests
         Assert.Equal(3, Load(4)); // what a full gun was offered is lost
     }
 
+    [Fact]
+    public void A_gun_that_is_exchanged_stands_on_the_rail_at_once()
+    {
+        using var ship = new TestShip(3, crew: 0);
+        TestPlayer.Data.mGunSlotInfos[1].gunID = "gun_bubble";
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_TURRET);
+        Assert.Equal(StaticDataInterface.GunType.GetGunTypeData("gun_bubble")!.Res, SeaGame.Manager.GetTurretDataBySlot(1)!.UnitMod);
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(0.1f)] // loaded while it is still going

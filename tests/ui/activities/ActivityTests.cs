@@ -52,7 +52,8 @@ public sealed class ActivityTests
         screen.Expect("70").Expect("后结束");
         Assert.Equal(Text("Fish_1"), Tasks[0]);
         screen.Tap("领取");
-        screen.PutAwayRewards().Expect($"{rods + 10}");
+        screen.PutAwayRewards();
+        Assert.Equal($"{rods + 10}", Assert.Single(ScreenReader.Find("Rods/Count")).GetComponent<Text>()!.Value);
         Assert.Equal((rods + 10, Text("Fish_1")), (Own(Constant.FishingRod), Tasks[^1]));
         screen.Tap("Present0");
         screen.PutAwayRewards().Tap("Present0").Until("已经领取过奖励");

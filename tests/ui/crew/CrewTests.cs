@@ -86,6 +86,8 @@ public sealed class CrewTests
         Assert.Equal("gunner_4", hero.heroID);
         screen.Tap("HeroUpStarDialog/Card/Footer/UpStar").Until("收进船舱").Wait(1).Tap("收进船舱").UntilGone("收进船舱").Tap("星星摘满了").Until("达到最大星级");
         Assert.Equal(("gunner_5", 0L, 14L), (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]));
+        screen.Wait(0.5f).Tap("HeroUpStarDialog/Card/Footer/Back").UntilGone("HeroUpStarDialog").Tap("Detail/Footer/Back").Wait(0.5f);
+        Assert.Equal("5", Cells().First(cell => cell.mHeroID == "gunner_1").Object.FindDeep("Stars")!.GetComponent<Text>()!.Value);
 
         static int Talent(string place) => int.Parse(Assert.Single(ScreenReader.Find(place)).GetComponent<Text>()!.Value);
     }

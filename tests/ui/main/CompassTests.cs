@@ -20,7 +20,7 @@ public sealed class CompassTests : IDisposable
     public void The_player_chooses_a_stop_and_sails_there_before_looking_out_again()
     {
         var uses = TestPlayer.Data.mShipCompassTimes;
-        screen.Tap("Explore").Wait(0.5f);
+        screen.Expect($"{uses}/5").Tap("Explore").Wait(0.5f);
         Assert.Equal(uses - 1, TestPlayer.Data.mShipCompassTimes);
         Assert.False(compass.IsCanClickLand);
 

@@ -64,6 +64,15 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void The_hooks_that_fetch_by_themselves_are_lit()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Unlock());
+        screen.Wait(1).ExpectNot("AutoSalvage/On");
+        ApiHelper.ChangeAutoSalvage();
+        screen.Wait(0.1f).Expect("AutoSalvage/On");
+    }
+
+    [Fact]
     public void The_way_through_the_sea_shows_how_far_it_is_explored_and_by_which_ship()
     {
         using var screen = new MainScreen(() => TestPlayer.Unlock());

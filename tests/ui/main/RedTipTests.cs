@@ -53,6 +53,23 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void A_new_friend_and_a_new_day_call_until_the_player_has_been_there()
+    {
+        foreach (var hero in Data.mMyHeroInfos.Values) hero.isNew = false;
+        foreach (var prop in Data.mProps.Keys.ToArray()) Data.mProps[prop] = 0;
+        Assert.False(Dot(RedType.Hero).ActiveSelf);
+        var friend = Data.AddMyHero("gunner_1");
+        var (crew, today) = (Dot(RedType.Hero), Dot(RedType.SignIn));
+        Assert.Equal((true, true), (crew.ActiveSelf, today.ActiveSelf));
+
+        Data.ChangeHeroIsNotNew(friend);
+        Data.SignIn();
+        MessageManager.Instance.EmitMessage(Constant.MSG_UPDATE_PROPS);
+        World.Run(1.1);
+        Assert.Equal((false, false), (crew.ActiveSelf, today.ActiveSelf));
+    }
+
+    [Fact]
     public void Only_the_next_milestone_of_the_seven_days_counts()
     {
         Data.mAllChallengeTaskInfos.Clear();

@@ -31,9 +31,12 @@ public sealed class FightEndTests : IDisposable
     {
         var row = StaticDataInterface.Level.GetChapter(level)!;
         var reward = GameFunction.GetGoodsInfo(row.FirstRewardTypes, row.FirstRewardIDs, row.FirstRewardCounts)[0];
+        SeaGame.Manager.IsFastFight = true;
         End(isWin: true);
+        Assert.Equal((2, "Sound/BattleBgm.mp3"), (SeaGame.Manager.BattleTimeRate, Sounds.Music));
         var before = TestPlayer.Data.mTotalProps.GetValueOrDefault(reward.ID);
         screen.Tap(choice).Until("SeaMapDialog", 30);
+        Assert.Equal((1, "Sound/SailBgm.mp3"), (SeaGame.Manager.BattleTimeRate, Sounds.Music));
         Assert.Equal(times * reward.count, TestPlayer.Data.mTotalProps.GetValueOrDefault(reward.ID) - before);
         Assert.Equal(times == 1 ? 0 : 1, videos);
     }

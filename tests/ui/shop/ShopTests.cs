@@ -13,7 +13,7 @@ public sealed class ShopTests
     {
         using var shop = new Shipyard(Constant.ShopDialog, prepare: () => TestPlayer.Data.mProps[Constant.HeroBadge_ID] = 100);
         var diamonds = Own(Constant.Diamond_ID);
-        shop.Tap("招十位").Until("TenLotteriesDialog");
+        shop.Expect("80").Expect("720").Tap("招十位").Until("TenLotteriesDialog");
         Assert.Equal(diamonds - 720, Own(Constant.Diamond_ID));
         var sailors = 0;
         while (ScreenReader.Find("一起出海").Count == 0)

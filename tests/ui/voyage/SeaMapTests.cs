@@ -36,7 +36,7 @@ public sealed class SeaMapTests : IDisposable
     {
         TestPlayer.Data.mSailExplore = 12.5f;
         Open(2);
-        screen.Expect($"{StaticDataInterface.Level.GetChapter(TestPlayer.Data.mUnlcokLevelID)!.TargetAttributeScore}");
+        screen.Expect($"{StaticDataInterface.Level.GetChapter(TestPlayer.Data.mUnlcokLevelID)!.TargetAttributeScore}").Expect($"{(long)RunningManager.Instance.CurFightPower}");
         screen.Expect("12%").Expect("就能开战").Tap("Anchor1/MapItem").Expect("关卡已完成").Tap("Anchor4/MapItem").Expect("请完成前置关卡");
         screen.Tap("开战").Until("探索度").Tap("Footer/Back").Wait(0.2f).ExpectNot("开战");
         screen.Wait(0.3f).Tap("Anchor2/MapItem").Wait(0.2f).Expect("开战");
