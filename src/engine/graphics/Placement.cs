@@ -21,6 +21,6 @@ sealed class Placement
     /// <summary>Which filling of the common sheet it belongs to.</summary>
     public int Filling;
 
-    /// <summary>When it was last drawn.</summary>
+    /// <summary>When it was last drawn, or about to come into sight.</summary>
     public long LastFrame;
 }

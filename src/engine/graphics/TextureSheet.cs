@@ -69,11 +69,15 @@ sealed class TextureSheet : IDisposable
         }
     }
 
-    /// <summary>Tells that a picture may soon come into sight: its page is got ready, unless the picture lies on the card.</summary>
+    /// <summary>Tells that a picture may soon come into sight: it stays on the card, or its page is got ready.</summary>
     public void Expect(Sprite sprite)
     {
         foreach (var placement in sprite.Placements)
-            if (placement != null && Holds(placement)) return;
+        {
+            if (placement == null || !Holds(placement)) continue;
+            Keep(placement, sprite);
+            return;
+        }
         pages.Begin(sprite.Page);
     }
 
@@ -87,13 +91,13 @@ sealed class TextureSheet : IDisposable
             if (placement == nothing && WasShowing(sprite)) Log.Error($"{sprite.Path} vanishes from the screen");
             if (placement == null) sprite.Placements[halvings] = placement = Place(sprite, halvings);
         }
-        return Show(placement, sprite);
+        return Keep(placement, sprite);
     }
 
     /// <summary>The light along the inner edge of a picture.</summary>
     public Placement FindRim(Sprite sprite)
     {
-        if (sprite.Rim is { } rim && Holds(rim)) return Show(rim, sprite);
+        if (sprite.Rim is { } rim && Holds(rim)) return Keep(rim, sprite);
         if (!IsPatient && !pages.IsReady(sprite.Page)) return nothing;
         if (Unpack(sprite) is not { } page) return sprite.Rim = new() { IsMissing = true };
         var picture = PictureTexels.Of(sprite, page);
@@ -118,8 +122,8 @@ sealed class TextureSheet : IDisposable
         foreach (var placement in alone) placement.Texture!.Dispose();
     }
 
-    /// <summary>While the sheet is full, this also gets the pages ready from which it will be filled again.</summary>
-    Placement Show(Placement placement, Sprite sprite)
+    /// <summary>Notes that a picture is in use. While the sheet is full, this also gets the pages ready from which it will be filled again.</summary>
+    Placement Keep(Placement placement, Sprite sprite)
     {
         if (isFull && placement.Texture == texture) canRefill &= pages.IsReady(sprite.Page);
         placement.LastFrame = frame;
