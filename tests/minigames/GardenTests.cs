@@ -93,8 +93,9 @@ public sealed class GardenTests : IDisposable
         Begin();
         Cut(SpiritPlantType.Spirit, "", plants);
         game.Wait(3).Expect(Utils.GetTimeMS(Manager.TimeLeft));
+        game.Tap("Close").Until("是否确定退出？");
         while (Manager.TimeLeft > 0) World.Step();
-        game.Until("收工啦！").Wait(0.5f);
+        game.Until("收工啦！").Wait(0.5f).ExpectNot("是否确定退出？");
         Assert.Equal(chest, Scenes.Find("MiniGameClearDialog")!.GetComponent<MiniGameClearDialog>()!.GetParameter<int>("rewardLever"));
         game.ReturnToSea();
     }

@@ -89,7 +89,7 @@ public sealed class FightButtonTests : Driver
     }
 
     [Fact]
-    public void Behind_the_result_the_shells_and_the_aim_are_gone_and_the_next_fight_has_them_again()
+    public void The_result_takes_shells_aim_and_question_away_and_the_next_fight_has_them_again()
     {
         using var game = new TestShip(8);
         foreach (var isLost in new[] { true, false })
@@ -101,9 +101,11 @@ public sealed class FightButtonTests : Driver
             Input.Push(new(InputKind.Move, 0, portrait - new Vector2(0, 500)));
             Wait(0.1f);
             Assert.True(SeaGame.Scene.mObjectBattleSkillTarget.ActiveSelf);
+            SeaGame.Scene.OnClick("Flee");
+            Wait(0.1f).Expect("逃离战斗");
 
             Manager.GameFinish(isLost, false);
-            Wait(0.1f);
+            Wait(0.1f).ExpectNot("逃离战斗");
             Assert.All(Manager.GetTurretData(), gun => Assert.False(gun.mShipTurretComponent.mTurretBulletObject.ActiveInHierarchy));
             UntilGone("FightStrips/Lower");
             Input.Push(new(InputKind.Up, 0, portrait));

@@ -4,6 +4,7 @@ namespace Dragonship.MiniGames;
 public sealed partial class FishDialog : BaseDialog
 {
     const string StartButton = "Common/ImageRes/Btns/btn_tongyong_anniu";
+    const string MoreTime = "是否要观看广告增加时长";
 
     SceneObject mMsgPanelObj, mGoFishObj, mSliderObj, mFishRewardObj, mMaxFoodObj;
     Text mYuGanCountTxt;
@@ -127,7 +128,7 @@ public sealed partial class FishDialog : BaseDialog
             EndFish();
             return;
         }
-        DialogManager.Instance.AddPopDialog("是否要观看广告增加时长", WatchForTime, () =>
+        DialogManager.Instance.AddPopDialog(MoreTime, WatchForTime, () =>
         {
             DialogManager.Instance.AddTipDialog("垂钓时间不足,垂钓结束");
             EndFish();
@@ -143,7 +144,7 @@ public sealed partial class FishDialog : BaseDialog
 
     void AddTime()
     {
-        PopComponent.GetInstance().Withdraw();
+        PopComponent.GetInstance().Withdraw(MoreTime);
         mCurDurationTime = mDurationOfTime;
         GoOn();
     }

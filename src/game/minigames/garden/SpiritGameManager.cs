@@ -7,6 +7,7 @@ public sealed partial class SpiritGameManager : CustomBehaviour
 {
     const string FilledSlot = "Scene/SpiritPlantScene/Image/img_lingzhi_lingzhi.png";
     const string Help = "拖动摇杆进行移动，对沿途的杂草、树木、灵草进行收割可获得大量木材与灵植奖励。在有限的时间内尽量多的获取奖励吧！";
+    const string LeaveQuestion = "是否确定退出？";
     const int PlantsForLargeChest = 3;
 
     SceneObject mStarObj, mRootObj, mFlyWoodEndPosition, mCanvasRect;
@@ -35,7 +36,7 @@ public sealed partial class SpiritGameManager : CustomBehaviour
         switch (param)
         {
             case "Back":
-                DialogManager.Instance.AddPopDialog("是否确定退出？", () =>
+                DialogManager.Instance.AddPopDialog(LeaveQuestion, () =>
                 {
                     if (this.IsAlive()) GameOver();
                 }, () => { });
@@ -87,6 +88,7 @@ public sealed partial class SpiritGameManager : CustomBehaviour
         if (isGameOver) return;
         mPlayer.GetGameState(mGameState = Game.End);
         mPlayer.PlayGecaoSk(false);
+        PopComponent.GetInstance().Withdraw(LeaveQuestion); // time went on while the player thought about it
         var chest = mSpiritCounts switch { 0 => 0, < PlantsForLargeChest => 1, _ => 2 };
         SceneGame.ShowResult(Constant.Wood_ID, mWoodCount, chest, CollectType.SpiritPlant);
     }

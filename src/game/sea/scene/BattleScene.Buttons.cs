@@ -3,6 +3,8 @@ namespace Dragonship.Sea;
 // The buttons of the scene, and what the tutorial asks of it.
 public partial class BattleScene
 {
+    const string FleeQuestion = "逃离战斗会按照战败处理，是否继续？";
+
     /// <summary>Marks at which the tutorial points.</summary>
     SceneObject? mGuideMoveLineObject, mFastClickPosObject, mFloaterClickPosObject;
 
@@ -28,7 +30,7 @@ public partial class BattleScene
         switch (name)
         {
             case "Flee":
-                DialogManager.Instance.AddPopDialog("逃离战斗会按照战败处理，是否继续？", () => mBattleManager.GameFinish(true, false), () => { });
+                DialogManager.Instance.AddPopDialog(FleeQuestion, () => mBattleManager.GameFinish(true, false), () => { });
                 break;
             case "Fight":
                 StartFight(false);

@@ -122,8 +122,13 @@ public partial class BattleScene
         }
     }
 
-    /// <summary>The strips make room for the result.</summary>
-    public void GameFinish() => HideBattleUi();
+    /// <summary>The strips make room for the result. The fight went on while the player thought about fleeing.</summary>
+    public void GameFinish()
+    {
+        HideBattleUi();
+        PopComponent.GetInstance().Withdraw(FleeQuestion);
+    }
+
     public void GameOver() => Pause();
     public void GameLose() => CreateEffectUnit("BattleLose", default, 0, 1.5f);
     [ButtonCall]

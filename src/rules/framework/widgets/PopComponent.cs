@@ -28,8 +28,11 @@ public sealed class PopComponent : Component
         (this.cbOK, this.cbCancel) = cbOK == null && cbCancel != null ? (cbCancel, null) : (cbOK, cbCancel);
     }
 
-    /// <summary>Takes the question back without an answer.</summary>
-    public void Withdraw() => rootNode?.SetActive(false);
+    /// <summary>Takes this question back without an answer; any other stays.</summary>
+    public void Withdraw(string text)
+    {
+        if (content?.Value == text) rootNode?.SetActive(false);
+    }
 
     [ButtonCall]
     void ButtonEvent(string name)
