@@ -92,6 +92,20 @@ public sealed class SavingTests
     }
 
     [Theory]
+    [InlineData("material_copper", 11, 3, 6)]
+    [InlineData("material_iron_ore", 11, 0, 0)]
+    [InlineData("material_spring", 9, 2, 2)]
+    public void Only_materials_that_no_market_takes_any_more_come_back(string material, int won, int kept, int has)
+    {
+        using var game = new TestPlayer();
+        TestPlayer.Data.mShipStage = 4;
+        (TestPlayer.Data.mTotalProps[material], TestPlayer.Data.mProps[material]) = (won, kept);
+        game.Restart();
+        game.Restart();
+        Assert.Equal((won, has), (TestPlayer.Data.mTotalProps[material], TestPlayer.Data.mProps[material]));
+    }
+
+    [Theory]
     [InlineData(8, 100899, "MainTask50b", "8 100805 MainTask51")]
     [InlineData(8, 100800, "gone", "8 100801 MainTask87")]
     [InlineData(99, 100803, "MainTask51", "8 100803 MainTask51")]

@@ -78,6 +78,7 @@ public sealed partial class UserModel
         InitDungeonInfo();
         FixTreasureData();
         FixShipPartData();
+        FixTradedMaterials();
         mDataIsChanged = true;
     }
 
@@ -103,6 +104,20 @@ public sealed partial class UserModel
         mWearShipPartInfos.Clear();
         mShipPartDataIsFix = true;
         mDataIsChanged = true;
+    }
+
+    // Night markets once took materials that only a first victory gives, and without them there is never a larger ship.
+    void FixTradedMaterials()
+    {
+        var ships = StaticDataInterface.ShipData.Rows;
+        foreach (var material in ships.SelectMany(ship => CellLists.Texts(ship.UseGoodsIDs)).Distinct())
+        {
+            if (StaticDataInterface.Props.GetProps(material)?.Type != (int)PropType.ResearchMaterials || StaticDataInterface.Market.Rows.Any(offer => offer.CostID == material)) continue;
+            var built = ships.Where(ship => ship.ShipStage < mShipStage)
+                .Sum(ship => CellLists.Texts(ship.UseGoodsIDs).Zip(CellLists.Counts(ship.UseGoodsCounts)).Where(price => price.First == material).Sum(price => price.Second));
+            var left = mTotalProps.GetValueOrDefault(material) - built;
+            if (mProps.GetValueOrDefault(material) < left) mProps[material] = left;
+        }
     }
 
     // Once the day was kept by the daily store alone. That store still writes its keys, which mean nothing to a record that knows its day.
