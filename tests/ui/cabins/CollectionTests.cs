@@ -45,7 +45,14 @@ public sealed class CollectionTests
         long chosen = -1;
         using var list = Open(3, new() { ["shipBuildType"] = ShipBuildType.AnimalHouse, ["slotIndex"] = 1, ["collectUID"] = -1L, ["chooseCallBack"] = (Action<long>)(uid => chosen = uid) });
         var turtle = ScreenReader.Find("苔背龟").Single().GetComponentInParent<CollectionItem>()!.Object;
-        list.ExpectNot("花草").Tap(ScreenReader.Reach(turtle.FindDeep("Choose")!)!.Value).Tap("就它了").UntilGone("CollectionDialog");
+        list.ExpectNot("花草").Tap(ScreenReader.Reach(turtle.FindDeep("Choose")!)!.Value);
+
+        // A stop of the voyage comes between and brings a better one.
+        DialogManager.Instance.CreateDialog(Constant.PubDialog);
+        list.Wait(1);
+        Player.AddCollections("animal_fox", 2);
+        DialogManager.Instance.DestroyDialog(Constant.PubDialog);
+        list.Wait(1).Expect("提灯狐").Tap("就它了").UntilGone("CollectionDialog");
         Assert.Equal(chosen, Shipyard.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
         Assert.Equal("animal_turtle", Player.mCollectInfos[chosen].collectID);
     }

@@ -45,8 +45,13 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         tabWidgetController.RefreshButton(tab);
     }
 
-    // A stop of the voyage that lay over the list may have brought somebody for it.
-    protected override void OnEnable() => ShowTab(Tab);
+    // A stop of the voyage that lay over the list may have brought somebody for it; the player's choice stays.
+    protected override void OnEnable()
+    {
+        var chosen = mCollectionUids.ElementAtOrDefault(mSelectDataIndex);
+        ShowTab(Tab);
+        if (mCollectionUids.IndexOf(chosen) is >= 0 and var place) Select(place);
+    }
 
     List<long> GetCollectionSortUIds() => [.. GameFunction.GetAllCellectInfoInCollectType(ShipBuildType.AnimalHouse + Tab).OrderByDescending(GameFunction.GetCollectEfficiency)];
 
