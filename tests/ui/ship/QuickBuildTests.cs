@@ -26,7 +26,7 @@ public sealed class QuickBuildTests
     public void Without_a_suggestion_it_says_so()
     {
         using var yard = new Shipyard(Constant.QuickBuildDialog, new() { ["buildType"] = ShipBuildType.None });
-        yard.Expect("攒点材料，再来敲敲打打").ExpectNot("UpLv").Tap("Back").UntilGone("QuickBuildDialog");
+        yard.Expect("眼下没有能敲打的").ExpectNot("UpLv").Tap("Back").UntilGone("QuickBuildDialog");
     }
 
     static int Level(ShipBuildType type) =>

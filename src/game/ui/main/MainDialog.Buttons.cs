@@ -32,7 +32,7 @@ public sealed partial class MainDialog
             case "QuickDilaog" when GameFunction.GetMinLvShipBuildType() is not ShipBuildType.None and var facility:
                 Open(Constant.QuickBuildDialog, new() { ["buildType"] = facility });
                 break;
-            case "QuickDilaog": DialogManager.Instance.AddTipDialog("攒点材料，再来敲敲打打"); break;
+            case "QuickDilaog": DialogManager.Instance.AddTipDialog("眼下没有能敲打的"); break;
             case "SalvageDialog": Open(Constant.SalvageDialog); break;
             case "SanYuan": Open(Constant.SanYuanGuiDongDialog); break;
             case "PreShow" when GameFunction.IsUnlockFunctionPreGame(true): Open(Constant.GameplayTrailerDialog); break;
