@@ -82,6 +82,15 @@ public sealed class GunDialogTests
     }
 
     [Fact]
+    public void A_guns_details_are_its_own_though_another_guns_were_left_open_under_the_screen()
+    {
+        using var yard = new Shipyard(Constant.GunInfoDialog, new() { ["gunID"] = Ice }, () => Shipyard.Slot(1).gunLevel = 3);
+        DialogManager.Instance.CreateDialog(Constant.GunDialog);
+        yard.Wait(0.5f).Tap("Chosen").Wait(0.5f);
+        Assert.Equal("老实铁炮", ScreenReader.Find("GunInfoDialog/Panel/Detail/Name").Single().GetComponent<Text>()!.Value);
+    }
+
+    [Fact]
     public void A_gun_that_was_only_looked_at_leaves_the_slots_damage_alone()
     {
         using var yard = new Shipyard(Constant.GunDialog, prepare: () =>

@@ -80,7 +80,7 @@ public sealed partial class GunDialog
     {
         if (!Slots.TryGetValue(mSelectSlotIndex, out var slot) || !UserModel.Instance.mMyGunInfos.TryGetValue(isChanging ? mSelectChangeGunID : mOnWarGunID, out var gun)) return;
         // The key says slot, but the screen wants its level.
-        DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
+        DialogManager.Instance.ReplaceDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.gunId, ["newGunAptitude"] = gun.gunAptitude, ["gunSlotIndex"] = slot.gunLevel });
     }
 
     void LeaveMore()

@@ -29,6 +29,6 @@ public sealed class NewGunItemMsg : Component
     {
         AudioManager.Instance.PlayDefaultClickSound();
         if (UserModel.Instance.mMyGunInfos.TryGetValue(mGunID, out var gun))
-            DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = mGunID, ["newGunAptitude"] = gun.gunAptitude });
+            DialogManager.Instance.ReplaceDialog(Constant.GunInfoDialog, new() { ["gunID"] = mGunID, ["newGunAptitude"] = gun.gunAptitude });
     }
 }

@@ -75,6 +75,6 @@ public sealed class GunBookItem : Component
     public void GunClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        if (ExclusiveGun is { } gun) DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.ID });
+        if (ExclusiveGun is { } gun) DialogManager.Instance.ReplaceDialog(Constant.GunInfoDialog, new() { ["gunID"] = gun.ID });
     }
 }

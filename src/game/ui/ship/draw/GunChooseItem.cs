@@ -83,7 +83,7 @@ public sealed class GunChooseItem : Component
         {
             var parameters = new Dictionary<string, object> { ["gunID"] = mGunBaseInfo.gunId, ["newGunAptitude"] = mGunBaseInfo.gunAptitude };
             if (GameFunction.GetMyGunAptitudeScoreID(mGunBaseInfo.gunId) is >= 0 and var owned) parameters["oldGunAptitude"] = owned;
-            DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, parameters);
+            DialogManager.Instance.ReplaceDialog(Constant.GunInfoDialog, parameters);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed class GunSampleWidget : Component, IMessageHandler
         AudioManager.Instance.PlayDefaultClickSound();
         var parameters = new Dictionary<string, object> { ["gunID"] = mGunID };
         if (mAptitudeValue > 0) parameters["newGunAptitude"] = mAptitudeValue;
-        DialogManager.Instance.CreateDialog(Constant.GunInfoDialog, parameters);
+        DialogManager.Instance.ReplaceDialog(Constant.GunInfoDialog, parameters);
         mCallBack?.Invoke(mGunID);
     }
 }
