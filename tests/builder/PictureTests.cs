@@ -142,6 +142,7 @@ public class PictureTests
             ],
             build.Run(exitCode: 1));
     }
+
     [Theory]
     [InlineData(16)]
     [InlineData(48)]
