@@ -116,7 +116,8 @@ sealed class BatchPainter : Painter, IDisposable
         Record?.Add(new(sprite, place * Matrix3x2.CreateTranslation(1, 1) * Matrix3x2.CreateScale(windowSize / 2), min, max, part, tint));
         Use(placement.Texture);
         var (texels, mix) = (PartOf(placement.Uv, part), Mix(tint, effects));
-        if (placement.Strips != null && part == whole)
+        // Turned strips would let single points of what lies behind shine through, where the end of one meets the side of another.
+        if (placement.Strips != null && part == whole && place is { M12: 0, M21: 0 })
             foreach (var strip in placement.Strips)
                 Add(place, min + (max - min) * new Vector2(strip.X, strip.Y), min + (max - min) * new Vector2(strip.Z, strip.W), PartOf(placement.Uv, strip), mix);
         else Add(place, min, max, texels, mix);
