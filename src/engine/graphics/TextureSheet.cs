@@ -25,7 +25,7 @@ sealed class TextureSheet : IDisposable
     readonly Dictionary<(Sprite, int), Task<PictureFraming>> underway = [];
     bool isFull, canRefill;
     double filledAt;
-    long frame;
+    long frame, waitedIn;
 
     public TextureSheet(GraphicsDevice device)
     {
@@ -135,8 +135,9 @@ sealed class TextureSheet : IDisposable
     bool Holds(Placement placement) => placement.IsMissing || placement.Texture != null && (placement.Texture != texture || placement.Filling == Filling);
 
     /// <summary>
-    /// What to draw while a picture is made ready beside the game: the same one in another size, or nothing. A large one that shows for the
-    /// first time is waited for, because without it there would be a hole.
+    /// What to draw while a picture is made ready beside the game: the same one in another size, or nothing. One that shows for the first
+    /// time is waited for if it is large, because without it there would be a hole, or if it is the first in its frame: mostly the others
+    /// are there by then, so that a screen opens whole and a face keeps its eyes when they close.
     /// </summary>
     Placement? FindStandIn(Sprite sprite, int halvings)
     {
@@ -144,7 +145,13 @@ sealed class TextureSheet : IDisposable
         foreach (var placement in sprite.Placements)
             if (placement is { Texture: not null } && Holds(placement)) other = placement;
         var isLarge = PictureFraming.IsLarge(sprite);
-        if (!pages.IsReady(sprite.Page)) return other ?? (isLarge ? null : nothing);
+        if (!pages.IsReady(sprite.Page))
+        {
+            if (other != null) return other;
+            if (!isLarge && waitedIn == frame) return nothing;
+            waitedIn = frame;
+            return null;
+        }
         if (other == null || !isLarge) return null;
 
         if (!underway.TryGetValue((sprite, halvings), out var work))
