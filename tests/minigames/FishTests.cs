@@ -56,9 +56,9 @@ public sealed class FishTests : IDisposable
         Begin();
         game.Wait(TripLength / 2);
         Assert.Equal(0.5f, Assert.Single(ScreenReader.Find("TimeBar/Fill")).GetComponent<Image>()!.FillAmount, 0.02f);
-        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("确定").Until("奖励就归你").Wait(1).Tap("Close").UntilGone("奖励就归你");
+        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("确定").Until("奖励就归您").Wait(1).Tap("Close").UntilGone("奖励就归您");
         game.Wait(0.5f).Tap("确定").Until("广告正在加载中...").Wait(3);
-        game.Tap("确定").Until("奖励就归你").UntilGone("AdvertCard", 7).ExpectNot("是否要观看广告增加时长");
+        game.Tap("确定").Until("奖励就归您").UntilGone("AdvertCard", 7).ExpectNot("是否要观看广告增加时长");
         Catch();
         game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("取消").Until("今晚的收获");
     }

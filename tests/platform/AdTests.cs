@@ -17,9 +17,9 @@ public sealed class AdTests : IDisposable
         StartAds(AD_SHOW_TYPE.Real);
         World.Run(3);
         Show();
-        driver.Expect("奖励就归你").Wait(seconds);
+        driver.Expect("奖励就归您").Wait(seconds);
         if (expected == 0) driver.Tap("Close");
-        driver.Wait(0.1f).ExpectNot("奖励就归你");
+        driver.Wait(0.1f).ExpectNot("奖励就归您");
         Assert.Equal((expected, expected, expected), (rewards, AdManager.Instance.GetTotalShowAdsNum(), (int)TestPlayer.Data.mAdsTotalTimes));
 
         // The next one is there soon.
@@ -27,7 +27,7 @@ public sealed class AdTests : IDisposable
         Assert.Contains("广告正在加载中...", player.Heard);
         World.Run(3);
         Show();
-        driver.Expect("奖励就归你");
+        driver.Expect("奖励就归您");
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class AdTests : IDisposable
         AdManager.Instance.Init(new AdInterfaceVorn(SDKInterfaceVorn.AdPackage));
         World.Run(3);
         Show();
-        driver.Expect("奖励就归你").Wait(6.5f).ExpectNot("奖励就归你");
+        driver.Expect("奖励就归您").Wait(6.5f).ExpectNot("奖励就归您");
         Assert.Equal(1, rewards);
     }
 

@@ -130,7 +130,7 @@ public sealed class RestartTests : IDisposable
     static readonly Dictionary<string, (int Times, Action<Driver> Stay)> moments = new()
     {
         ["the result is open"] = (1, _ => { }),
-        ["the film is over"] = (3, screen => screen.Tap("看一段，拿三倍").Until("看完啦，奖励归你！", 7)),
+        ["the film is over"] = (3, screen => screen.Tap("看一段，拿三倍").Until("看完啦，奖励归您！", 7)),
         ["the ship leaves after the film"] = (3, screen => screen.Tap("看一段，拿三倍").UntilGone("AdvertCard", 7).Wait(1)),
         ["the ship leaves"] = (1, screen => screen.Tap("收下返航").Wait(1)),
         ["the reward came in this frame"] = (1, ReturnToSea),

@@ -12,7 +12,7 @@ public sealed class AdvertCard : Component
     // Time to be pleased before the card goes by itself.
     const float Farewell = 0.9f;
 
-    static readonly string[] countdown = [.. Enumerable.Range(0, (int)Length + 1).Select(left => left == 0 ? "看完啦，奖励归你！" : $"再看{left}秒，奖励就归你")];
+    static readonly string[] countdown = [.. Enumerable.Range(0, (int)Length + 1).Select(left => left == 0 ? "看完啦，奖励归您！" : $"再看{left}秒，奖励就归您")];
 
     // Set by the template.
     List<SceneObject> mSpots = [];

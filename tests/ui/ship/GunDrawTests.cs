@@ -29,13 +29,13 @@ public sealed class GunDrawTests
         var guns = StaticDataInterface.Configs.GetStringArrayDataById("GuideDrawGunIds");
         var chosen = Array.FindIndex([.. guns], gun => gun != Iron);
 
-        yard.Tap(Keep(chosen)).Until("新炮上船").Expect(StaticDataInterface.GunType.GetGunTypeData(guns[chosen])!.Name);
+        yard.Tap(Keep(chosen)).Until("新炮造好了").Expect(StaticDataInterface.GunType.GetGunTypeData(guns[chosen])!.Name);
         Assert.Contains(guns[chosen], TestPlayer.Data.mMyGunInfos.Keys);
         Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
 
         // Even those who are otherwise only told what is missing are shown the way to points.
         RunningManager.Instance.UserGroup = 1;
-        yard.Wait(0.5f).Tap("Main").UntilGone("新炮上船").Wait(1).Tap("Enter").Until("GetFunctionDialog").ExpectNot("研发");
+        yard.Wait(0.5f).Tap("Main").UntilGone("新炮造好了").Wait(1).Tap("Enter").Until("GetFunctionDialog").ExpectNot(Keep(0));
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class GunDrawTests
         Points = Cost(1);
         SeaGame.Enter();
 
-        new Driver().Until("草稿纸攒够了", 10).Tap("GunTech").Until("三张图纸，挑一张合眼缘的。").Tap("Enter").Until("再画三张").Wait(0.5f).Tap(Keep(1)).Until("新炮上船");
+        new Driver().Until("科技点攒够了", 10).Tap("GunTech").Until("三张图纸，挑一张合眼缘的。").Tap("Enter").Until("再画三张").Wait(0.5f).Tap(Keep(1)).Until("新炮造好了");
         Assert.Contains(lesson, TestPlayer.Data.mFinishedGuideGroupList);
         Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
     }

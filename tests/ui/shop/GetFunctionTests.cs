@@ -33,8 +33,8 @@ public sealed class GetFunctionTests
     {
         using var stop = Open("1;6", "20;-1", () => TestPlayer.Data.mUnlockChapterID = sea);
         stop.Expect("打捞");
-        if (isNamed) stop.Expect("蹄印岛");
-        else stop.ExpectNot("蹄印岛");
+        if (isNamed) stop.Expect("爪印岛");
+        else stop.ExpectNot("爪印岛");
     }
 
     [Fact]

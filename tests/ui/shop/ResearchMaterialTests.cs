@@ -9,6 +9,6 @@ public sealed class ResearchMaterialTests
     {
         using var shelf = new Shipyard(Constant.ResearchMaterialDialog, prepare: () => TestPlayer.Data.mProps["material_bolt"] = 12);
         Assert.Equal(16, Scenes.Find("Cells")!.GetComponentsInChildren<ResearchMaterialItem>(false).Count);
-        shelf.Expect("12").Tap("12").Until("船钉");
+        shelf.Expect("12").Tap("12").Until("螺栓");
     }
 }

@@ -37,14 +37,14 @@ public sealed class ShopTests
         using var shop = new Shipyard(Constant.ShopDialog);
         TestFilms.End(() => ending);
         var diamonds = Own(Constant.Diamond_ID);
-        shop.Expect("剩 5 次").Tap("Diamonds/Button").Wait(0.5f).ExpectNot("收进船舱");
+        shop.Expect("剩5次").Tap("Diamonds/Button").Wait(0.5f).ExpectNot("收进船舱");
         ending = AdCloseType.FINISHED;
         shop.Tap("Diamonds/Button").Until("收进船舱").Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
         Assert.Equal(diamonds + 30, Own(Constant.Diamond_ID));
-        shop.Expect("剩 4 次").Until("09:5").Tap("Diamonds/Button").Until("宝箱收集中");
+        shop.Expect("剩4次").Until("09:5").Tap("Diamonds/Button").Until("宝箱收集中");
 
         (TestPlayer.Data.mShopBoxInfos[ShopBoxType.Gold].downTime, TestPlayer.Data.mShopBoxInfos[ShopBoxType.Gold].times) = (0, 5);
-        shop.Until("剩 0 次").Tap("Diamonds/Button").Until("今日已达次数上限");
+        shop.Until("剩0次").Tap("Diamonds/Button").Until("今日已达次数上限");
         Assert.Equal((true, false), (FilmTests.IsGrey("Diamonds/Button/Ready/Mark"), FilmTests.IsGrey("MapPieces/Button/Ready/Mark")));
         Assert.Equal(diamonds + 30, Own(Constant.Diamond_ID));
     }
@@ -58,7 +58,7 @@ public sealed class ShopTests
 
         TestPlayer.Data.mShopBoxInfos[ShopBoxType.Hero] = new() { boxType = ShopBoxType.Hero, times = 1, downTime = 600 };
         Scenes.Find("ShopDialog")!.FindDeep("CrewBox")!.SetActive(true);
-        shop.Until("剩 1 次").Until("09:5");
+        shop.Until("剩1次").Until("09:5");
     }
 
     [Fact]

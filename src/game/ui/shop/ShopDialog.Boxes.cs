@@ -41,7 +41,7 @@ public sealed partial class ShopDialog
             var left = mostTimes - (box?.times ?? 0);
             var isCooling = left > 0 && box?.downTime > 0;
             var look = left > 0 && !isCooling ? 0 : 1;
-            times.Value = $"剩 {left} 次";
+            times.Value = $"剩{left}次";
             (button.Sprite, flag.Sprite) = (mButtonStatus[look], mAdsStatus[look]);
             icon.SetActive(!isCooling);
             downTime.Object.SetActive(isCooling);

@@ -61,7 +61,7 @@ public sealed partial class ShopDialog : BaseDialog
         var player = UserModel.Instance;
         mExchangeGoldTxt.Show(player.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
         if (StaticDataInterface.DrawCard.GetDrawData(GuaranteeRow) is { } draw)
-            mFloorTimes.Value = $"再招 {draw.Floors - player.mDrawCardHeroTimes.GetValueOrDefault(GuaranteedQuality)} 位，必来一位紫色好手";
+            mFloorTimes.Value = $"再招{draw.Floors - player.mDrawCardHeroTimes.GetValueOrDefault(GuaranteedQuality)}位，必来一位紫色好手";
         ShowDraw(mHeroGold1, mHero1Gold, mHero1GoldButtonBG, mRedOne);
         ShowDraw(mHeroGold10, mHero10Gold, mHero10GoldButtonBG, mRedTen);
         RefreshFilmBoxes();
