@@ -1,6 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Xunit.Sdk;
+using Xunit.v3;
 
 [assembly: Dragonship.Tests.Faults.FailTheTest]
 
@@ -29,7 +29,7 @@ static class Faults
     [AttributeUsage(AttributeTargets.Assembly)]
     internal sealed class FailTheTestAttribute : BeforeAfterTestAttribute
     {
-        public override void After(MethodInfo methodUnderTest)
+        public override void After(MethodInfo methodUnderTest, IXunitTest test)
         {
             try
             {

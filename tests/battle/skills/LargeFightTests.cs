@@ -2,7 +2,7 @@ using Dragonship.Battle;
 
 namespace Dragonship.Tests;
 
-public class LargeFightTests(Xunit.Abstractions.ITestOutputHelper output)
+public class LargeFightTests(ITestOutputHelper output)
 {
     const int Enemies = 60, Bullets = 300, Frames = 300;
 

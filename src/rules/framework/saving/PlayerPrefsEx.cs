@@ -11,7 +11,11 @@ public static class PlayerPrefsEx
     static readonly ConcurrentQueue<string> troubles = [];
     static SaveFile file = new();
 
-    static PlayerPrefsEx() => World.OnReset(() => Use(new()));
+    static PlayerPrefsEx() => World.OnReset(() =>
+    {
+        Use(new());
+        troubles.Clear();
+    });
 
     /// <summary>
     /// Keeps everything in this folder from now on. False when another running copy of the game has it: the program should say so and
