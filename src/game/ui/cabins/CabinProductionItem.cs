@@ -117,7 +117,9 @@ public sealed class CabinProductionItem : CustomBehaviour
     {
         if (mCabinBuildState != CabinBuildState.DoingState || Slot is not { } slot) return;
         mDoingDownTimeTxt.Value = Utils.GetTimeHMS(Math.Max(0, slot.downTime));
-        if (slot.makeStatus != TaskStatus.Pending) RefreshState();
+        if (slot.makeStatus == TaskStatus.Pending) return;
+        RefreshState();
+        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
     }
 
     void ShowHarvest()

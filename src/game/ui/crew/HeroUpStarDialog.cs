@@ -45,6 +45,11 @@ public sealed class HeroUpStarDialog : BaseDialog
         ResetPos(row.Star);
     }
 
+    public override void LookAgain()
+    {
+        if (Hero is { } hero && StaticDataInterface.Hero.GetData(hero.heroID) is { } row) Init(hero, row);
+    }
+
     void Init(MyHeroInfo hero, Static_Hero_t row)
     {
         var next = StaticDataInterface.Hero.GetNextHeroData(row.ID);

@@ -50,6 +50,8 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         mScrollCtrl.RefreshScroll(-1);
     }
 
+    public override void LookAgain() => OnEnable();
+
     void ReadParameters()
     {
         mEntryType = GetParameter("Type") is EntryType type ? type : EntryType.Normal;

@@ -19,9 +19,11 @@ public sealed partial class BuildShipDialog
 
     /// <summary>The screen opens with the second page, so there is no first one to fade or to go back to.</summary>
     bool mIsShipPart;
+    bool isPartPage;
 
     void ShipPartUpLineClickCallBack(ShipPartType type)
     {
+        isPartPage = true;
         mIsCloseAll = mIsShipPart;
         mShipParts.SetUpUIState(1);
         BattleManager.Instance.mScene?.SetShipPartCameraMsg();
@@ -32,6 +34,7 @@ public sealed partial class BuildShipDialog
 
     void CloseShipParts()
     {
+        isPartPage = false;
         mIsCloseAll = true;
         mShipParts.SetUpUIState(0);
         BattleManager.Instance.mScene?.SetShipBuildCameraMsg();

@@ -17,6 +17,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDSHIP_STATEEND, this);
         MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
+        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL, this);
     }
 
     protected override void OnStart()
@@ -54,11 +55,24 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     /// <summary>Something was built or earned while the player looked on.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
+        if (route == Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL)
+        {
+            LookAgain();
+            return;
+        }
         RefreshUpStage();
         if (route == Constant.MSG_UPDATE_PROPS) return;
         foreach (var item in mBuildItems.Values) item.Refresh();
         mMsgPanel.RefreshUI();
         RefreshBuidingCount();
+    }
+
+    /// <summary>A stop or the way to the shop has turned the eye back to the sea.</summary>
+    public override void LookAgain()
+    {
+        if (isLeaving) return;
+        if (isPartPage) BattleManager.Instance.mScene?.SetShipPartCameraMsg();
+        else BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
     }
 
     [ButtonCall]

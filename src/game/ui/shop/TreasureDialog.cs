@@ -41,6 +41,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
         mSeaMapFragmentCount = StaticDataInterface.Configs.GetIntDataById("SeaMapFragmentCount");
         mTreasureUiItems = new(mTreasureUiItemPrefab, mContentTran);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
+        MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -58,6 +59,8 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
         Fill();
         RefreshPieces();
     }
+
+    public override void LookAgain() => OnEnable();
 
     void Enter()
     {
@@ -126,6 +129,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
             DialogManager.Instance.AddTipDialog("碎片不足");
             return;
         }
+        RefreshPieces();
         mIsDoingFind = true;
         AudioManager.Instance.PlaySound("Sound/Creak.mp3");
         mSkeletonG.Play("hecheng", loop: false);

@@ -57,6 +57,9 @@ public abstract class BaseDialog : CustomBehaviour
         DialogManager.Instance.DestroyDialog(this);
     }
 
+    /// <summary>Shows again what may have changed: what lay over the dialog has gone.</summary>
+    public virtual void LookAgain() { }
+
     void StopHiding()
     {
         RemoveScheduler(mHideTimer);

@@ -212,6 +212,7 @@ public sealed class DialogManager : CustomBehaviour
         {
             if (dialogNode.Children[i].GetComponent<BaseDialog>() is not { } dialog || dialog.GetDestroy()) continue;
             dialog.Show();
+            dialog.LookAgain();
             if (dialog.mHideLowerDialog) return;
         }
     }
