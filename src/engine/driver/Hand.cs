@@ -98,7 +98,7 @@ static class Hand
             // The nearest one is what a player means.
             for (var i = targets.Count - 1; i >= 0; i--)
             {
-                if (ScreenReader.Reach(targets[i]) is not { } place) continue;
+                if (ScreenReader.Reach(targets[i]) is not { } place || Pointers.IsEcho(place)) continue;
                 found(place);
                 yield break;
             }

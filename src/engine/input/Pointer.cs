@@ -25,6 +25,12 @@ sealed class Pointer(int id)
         draggable = Pointers.FindListener(e.Hit, PointerEventKind.Drag);
         pressed = Pointers.FindListener(e.Hit, PointerEventKind.Down) ?? clickable;
         worldTarget = WorldTaps.Find(e.Place);
+        if (Pointers.IsEcho(place, clickable ?? worldTarget))
+        {
+            if (pressed == clickable || pressed?.GetComponent<Control>() != null) pressed = null;
+            clickable = worldTarget = null;
+            Pointers.NotePress();
+        }
         InputField.FocusMoves(e.Hit);
         Pointers.Send(pressed, PointerEventKind.Down, e);
         Pointers.Send(draggable, PointerEventKind.PotentialDrag, e);
@@ -63,9 +69,17 @@ sealed class Pointer(int id)
         Pointers.Send(pressed, PointerEventKind.Up, e);
         if (!isCancelled)
         {
-            if (clickable.IsAlive() && Pointers.FindListener(e.Hit, PointerEventKind.Click) == clickable) Pointers.Send(clickable, PointerEventKind.Click, e);
+            if (clickable.IsAlive() && Pointers.FindListener(e.Hit, PointerEventKind.Click) == clickable)
+            {
+                Pointers.NoteTap(clickable, e.Place);
+                Pointers.Send(clickable, PointerEventKind.Click, e);
+            }
             else if (e.IsDragging) Pointers.Send(Pointers.FindListener(e.Hit, PointerEventKind.Drop), PointerEventKind.Drop, e);
-            if (worldTarget.IsAlive() && WorldTaps.Find(e.Place) == worldTarget) WorldTaps.Tap(worldTarget, e);
+            if (worldTarget.IsAlive() && WorldTaps.Find(e.Place) == worldTarget)
+            {
+                Pointers.NoteTap(worldTarget, e.Place);
+                WorldTaps.Tap(worldTarget, e);
+            }
         }
         if (e.IsDragging) Pointers.Send(draggable, PointerEventKind.EndDrag, e);
         e.IsDragging = false;

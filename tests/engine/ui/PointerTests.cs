@@ -60,6 +60,7 @@ public sealed class PointerTests : IDisposable
         ui.Driver.Tap(new Vector2(50, 50));
         // The first one destroyed the object, so the second, though it was to hear it, is gone.
         Assert.Equal(["first"], heard);
+        ui.Driver.Wait(0.6f); // right after a tap its place belongs to what took it
         ui.Driver.Tap(new Vector2(50, 50));
         Assert.Equal(["first", "outer"], heard);
         Assert.Empty(ui.Errors);
