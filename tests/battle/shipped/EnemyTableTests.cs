@@ -95,6 +95,21 @@ public class EnemyTableTests
         });
     }
 
+    [Fact]
+    public void A_ship_far_too_weak_for_an_enemy_hurts_it_all_the_same()
+    {
+        using var drill = new Drill(4);
+        var gap = StaticDataInterface.Configs.GetFloatDataById("PowerGapDamageReduceLimit");
+        Assert.All(StaticDataInterface.Enemy.Rows.Where(row => row.SkillList != ""), row =>
+        {
+            Sweep();
+            var enemy = Enemy(row.ID, 0, 4);
+            Arena.Set(enemy, (AttributeType.CommonDamageReduce, gap));
+            foreach (var skill in enemy.mBattleSkillDataList) skill.mCooldownTime = 0;
+            Assert.False(Within(8, () => Arena.Get(enemy, AttributeType.CommonDamageReduce) >= 1));
+        });
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Nobody_hides_from_the_guns_round_the_hull_or_under_it(int stage)
