@@ -34,6 +34,7 @@ public sealed class DataFileTests : IDisposable
     [InlineData("Buff_a.asset", """{"ChildBuffList": ["Buff_a.asset"]}""", "(1,20): \"Buff_a.asset\" contains itself")]
     [InlineData("Buff_a.asset", """{"StatusType": 7}""", "(1,16): \"StatusType\" does not take 7")]
     [InlineData("Buff_a.asset", """{"EventDataList": [{"EventTriggerType": 6}]}""", "(1,41): \"EventTriggerType\" does not take 6")]
+    [InlineData("Buff_a.asset", """{"EventDataList": [{"EventTriggerType": "6"}]}""", "(1,41): unknown EventTriggerType \"6\"")]
     [InlineData("Buff_a.asset", """{"EventDataList": [{"ActionList": [{"$type": "ActionTak"}]}]}""", "(1,46): unknown action \"ActionTak\", did you mean \"ActionTag\"?")]
     [InlineData("Skill_a.asset", """{"AIConditionBaseList": [{"Dist": 3}]}""", "(1,26): the condition must begin with \"$type\" and its class")]
     [InlineData("Skill_a.asset", """{"SkillTemplateConfig": [1]}""", "(1,25): \"SkillTemplateConfig\" does not take [")]

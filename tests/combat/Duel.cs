@@ -72,7 +72,7 @@ static class Duel
               "DefaultNormalAttack": "Skill_Volley.asset",
               "AIData": {
                 "Enable": true,
-                "FrobidType": 66, // neither moves nor blinks
+                "FrobidType": "MoveForbid, BlinkForbid",
                 "AIBehaviorConfigList": [
                   {
                     "AIConditionList": [{"$type": "AICondition_TargetNull"}],

@@ -335,8 +335,6 @@ public sealed class TableCheckTests
             ("\"ColdTime\": 16", "\"ColdTime\": 0", "(4,15): ColdTime \"0\": must be above 0"),
             ("来人！", "来人!", "(13,20): mTalkString \"来人!有人来要账！\": half-width \"人!\""),
             ("\"crab\", \"mDelayTime\": 0.3", "\"carb\", \"mDelayTime\": 0.3", "(16,20): mEnemyId \"carb\": is no enemy"));
-        tables.Replace("Common/Data/Skill/Skill_Enemy_Mend.asset",
-            ("mAttributeType\": 202", "mAttributeType\": 2", "(19,27): mAttributeType \"2\": is no attribute"));
         tables.Replace("Common/Data/Skill/Skill_Gun_grandma.asset",
             ("\"mBulletRes\": \"smoke\"", "\"mBulletRes\": \"\"", "(30,27): mBulletRes \"\": is missing, for bullets of bullets have no look of their own"));
         tables.Replace("Common/Data/Skill/Skill_Enemy_Pinch.asset", ("\"Enemy_Pinch\"", "\"\\ud800\"", "(2,9): the text holds half a letter"));

@@ -30,7 +30,7 @@ public static class ContentValues
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         value = null;
-        if (type.IsEnum) return !IsNumber(text) && Enum.TryParse(type, text, ignoreCase: true, out value);
+        if (type.IsEnum) return AreNames(type, text) && Enum.TryParse(type, text, ignoreCase: true, out value);
         if (!readers.TryGetValue(type, out var read)) return false;
         return (value = read(text)) != null;
     }
@@ -69,7 +69,9 @@ public static class ContentValues
         }
     }
 
-    static bool IsNumber(string text) => text.Length > 0 && (char.IsAsciiDigit(text[0]) || text[0] == '-');
+    // The parser would take any number too, and add up the words of every list.
+    static bool AreNames(Type words, string text) =>
+        text.Length > 0 && char.IsLetter(text[0]) && (!text.Contains(',') || words.IsDefined(typeof(FlagsAttribute), false));
 
     static float[]? Numbers(string text, int count)
     {

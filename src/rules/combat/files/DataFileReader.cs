@@ -7,7 +7,7 @@ namespace Zu.Combat;
 
 /// <summary>
 /// Reads the file of a skill, buff, unit or item: JSON whose names are the fields of the records. What a file leaves out keeps its default,
-/// words of a list are written as numbers, templates by their name, other such files by their path. Every fault is reported with its place,
+/// words of a list are written by name or number, templates by their name, other such files by their path. Every fault is reported with its place,
 /// and the rest of the file still counts.
 /// </summary>
 public ref struct DataFileReader
@@ -61,6 +61,7 @@ public ref struct DataFileReader
         JsonTokenType.Number when type == typeof(long) && json.TryGetInt64(out var number) => number,
         JsonTokenType.Number when type.IsEnum && json.TryGetInt32(out var number) && HasMeaning(type, number) => Enum.ToObject(type, number),
         JsonTokenType.String when type == typeof(string) => ReadText(),
+        JsonTokenType.String when type.IsEnum => ReadWord(type),
         JsonTokenType.String when type == typeof(SceneObject) => ReadTemplate(),
         JsonTokenType.String when type.IsSubclassOf(typeof(CustomSerializedDataObject)) => ReadOtherFile(type),
         JsonTokenType.StartArray when type.IsGenericType => ReadList(type, name, reason),
@@ -87,6 +88,14 @@ public ref struct DataFileReader
             Report(json.TokenStartIndex, "the text holds half a letter");
             return Encoding.UTF8.GetString(json.ValueSpan);
         }
+    }
+
+    object? ReadWord(Type words)
+    {
+        var word = ReadText();
+        if (ContentValues.TryRead(words, word, out var value)) return value;
+        ReportUnknown(words.Name, word, Enum.GetNames(words));
+        return null;
     }
 
     IList ReadList(Type type, string name, ActionExcutionReason reason)

@@ -10,8 +10,6 @@ sealed class SkillRules : TableRules
     // The shot that every gun can fire.
     const string CommonSkill = "CommonShoot";
 
-    const int AlwaysTrigger = 8;
-
     // Wanderers keep away from the ship, and skills that an enemy chooses itself need a target to choose them for.
     const int WandererRange = 9, ChosenRange = 2;
 
@@ -59,12 +57,13 @@ sealed class SkillRules : TableRules
     static void CheckChosen(Static_Enemy_t enemy, CheckedJson skill)
     {
         if (!(skill.Number("ColdTime") > 0)) skill.Fault("ColdTime", "must be above 0");
-        var hasTrigger = skill.Text("TriggerType") != "";
+        Enum.TryParse<EventTriggerBaseType>(skill.Text("TriggerType"), ignoreCase: true, out var trigger);
+        var hasTrigger = trigger != EventTriggerBaseType.None;
         if (!hasTrigger && enemy.AI is ("Normal" or "AttackAndMove"))
             skill.Fault("TriggerType", $"{enemy.ID} never uses it: with AI {enemy.AI} only skills with a trigger come to pass");
         if (!hasTrigger && !(skill.Number("SkillCheckRange") >= ChosenRange))
             skill.Fault("SkillCheckRange", $"must be at least {ChosenRange}, or {enemy.ID} never chooses it");
-        if (skill.Number("TriggerType") == AlwaysTrigger && enemy.AI != "Normal")
+        if (trigger == EventTriggerBaseType.Always && enemy.AI != "Normal")
             skill.Fault("TriggerType", $"needs a target that {enemy.ID} with AI {enemy.AI} never has");
     }
 
@@ -101,7 +100,5 @@ sealed class SkillRules : TableRules
                 if (effect.Text("mUniquenessId") is { Length: > 0 } name && !names.Add(name))
                     effect.Fault("mUniquenessId", "stands here twice, and the second never works");
         }
-        foreach (var effect in skill.Holders("mAttributeType"))
-            if (!(effect.Number("mAttributeType") >= 101)) effect.Fault("mAttributeType", "is no attribute");
     }
 }
