@@ -37,6 +37,39 @@ public class DeckTests
         Assert.False(site.mIsFinishEvent);
     }
 
+    [Theory]
+    [InlineData(60, 1, "XiaoShengJi", "金币不足，火炮没能建成")]
+    [InlineData(59, 0, "金币不足，火炮没能建成", "XiaoShengJi")]
+    public void A_gun_is_paid_when_it_stands_and_whoever_cannot_is_told(long gold, int level, string seen, string notSeen)
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestPlayer.Data.mGunSlotInfos[3].gunLevel = 0;
+        var site = SeaGame.Scene.CreateBuildingEventUnit(default, 0, 1, (int)ShipBuildType.Turret3)!;
+        TestPlayer.Data.mProps[Constant.Gold_ID] = gold;
+
+        site.curClickNum = site.needClickNum;
+        new Driver().Until(seen, 0.5f).ExpectNot(notSeen).ExpectNot("GetFunctionDialog");
+        Assert.Equal((level, false), (TestPlayer.Data.mGunSlotInfos[3].gunLevel, site.IsActive));
+    }
+
+    [Theory]
+    [InlineData(ShipBuildType.Food, "fish_red", "没有炉灶，急性子鲷只好放回海里")]
+    [InlineData(ShipBuildType.Decomposing, "clock", "没有拆解台，散架的钟只好放回海里")]
+    public void What_nobody_can_use_on_board_is_let_go_with_a_word(ShipBuildType facility, string item, string word)
+    {
+        using var ship = new TestShip(3, crew: 0);
+        var isCatch = facility == ShipBuildType.Food;
+        foreach (var level in new[] { 0, 1 })
+        {
+            TestPlayer.Data.mShipBuildInfos[facility].buildLevel = level;
+            if (isCatch) SeaGame.Ship.ObtainFinishingBoxItem(item);
+            else SeaGame.Ship.ObtainSalvageBoxItem(item);
+            Assert.Equal(level > 0 ? item : "", isCatch ? SeaGame.Ship.mFishingBoxId : SeaGame.Ship.mSalvageBoxId);
+            if (level == 0) new Driver().Expect(word).UntilGone(word);
+            else new Driver().ExpectNot(word);
+        }
+    }
+
     [Fact]
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {

@@ -46,15 +46,23 @@ public sealed partial class BattleShipObjectData
     public void RemoveFinishingBoxItem() => mFishingBoxId = "";
     public void RemoveSalvageBoxItem() => mSalvageBoxId = "";
 
-    // A catch needs somebody to cook it, a find somebody to take it apart.
     public void ObtainFinishingBoxItem(string id)
     {
-        if (IsBuilt(ShipBuildType.Food)) mFishingBoxId = id;
+        if (CanBeUsed(id, ShipBuildType.Food)) mFishingBoxId = id;
     }
 
     public void ObtainSalvageBoxItem(string id)
     {
-        if (IsBuilt(ShipBuildType.Decomposing)) mSalvageBoxId = id;
+        if (CanBeUsed(id, ShipBuildType.Decomposing)) mSalvageBoxId = id;
+    }
+
+    // A catch needs a stove, a find a table on which it is taken apart.
+    static bool CanBeUsed(string id, ShipBuildType facility)
+    {
+        if (IsBuilt(facility)) return true;
+        var name = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)facility)?.Name;
+        DialogManager.Instance.AddTipDialog($"没有{name}，{StaticDataInterface.Drift.GetDrift(id)?.Name}只好放回海里");
+        return false;
     }
 
     static float Attribute(AttributeType type) => RunningManager.Instance.GetShipAttribute(type);

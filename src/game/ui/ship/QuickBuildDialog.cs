@@ -116,7 +116,7 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
     void UpLevelGun()
     {
         if (!BuildingSites.OpenGun(BuildingSites.GetSlot(mShipBuildType))) return;
-        DialogManager.Instance.AddTipDialog("升级成功");
+        DialogManager.Instance.AddTipDialog("船只建造中");
         Close();
     }
 

@@ -75,22 +75,42 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
         Disappear();
     }
 
-    /// <summary>Completes the upgrade, with or without the shine.</summary>
+    /// <summary>Completes the upgrade, with or without the shine. A gun is paid only now, so it may come to nothing.</summary>
     public void EventFinish(bool paint)
     {
         Log.Info("BattleEffectEventData EventFinish");
         if (mIsFinishEvent) return;
         mIsFinishEvent = true;
         Log.Info("EventFinish EventFinish UpLevelShipBuild");
-        if ((int)mShipBuildType is > FirstGunSlot and < FirstCabin) ApiHelper.UpLevelGunSlot((int)mShipBuildType - FirstGunSlot, PlayDone);
-        else ApiHelper.UpLevelShipBuild(mShipBuildType, PlayDone);
-        if (paint) BattleManager.Instance.mScene.CreateEffectUnit("XiaoShengJi", BattleBaseObjectUnit?.mObj.Position ?? Pos, 0, 1);
         marker?.Object.SetActive(false);
+        if (!IsPaidAndBuilt())
+        {
+            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_GUN_RED); // it is no longer being built
+            return;
+        }
+        AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
+        if (paint) BattleManager.Instance.mScene.CreateEffectUnit("XiaoShengJi", BattleBaseObjectUnit?.mObj.Position ?? Pos, 0, 1);
     }
 
-    static void PlayDone(int result)
+    bool IsPaidAndBuilt()
     {
-        if (result == ApiHelper.Done) AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
-        else MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_GUN_RED); // a gun that cannot be paid any more is no longer being built
+        var isBuilt = false;
+        void OnDone(int result) => isBuilt = result == ApiHelper.Done;
+        if ((int)mShipBuildType is > FirstGunSlot and < FirstCabin)
+        {
+            ApiHelper.UpLevelGunSlot((int)mShipBuildType - FirstGunSlot, OnDone);
+            if (!isBuilt) TellWhatIsMissing();
+        }
+        else ApiHelper.UpLevelShipBuild(mShipBuildType, OnDone);
+        return isBuilt;
+    }
+
+    // Only a word: the player is busy with something else by now.
+    void TellWhatIsMissing()
+    {
+        if (UserModel.Instance.mGunSlotInfos.GetValueOrDefault((int)mShipBuildType - FirstGunSlot) is not { } slot || StaticDataInterface.GunUpLevel.GetGunData(slot.gunLevel) is not { } row) return;
+        var price = CellLists.Texts(row.UseGoodsIDs).Zip(CellLists.Counts(row.UseGoodsCounts));
+        if (price.FirstOrDefault(part => !ApiHelper.PropsIsEnough(part.First, -part.Second, false)).First is { } missing)
+            DialogManager.Instance.AddTipDialog($"{StaticDataInterface.Props.GetProps(missing)?.Name}不足，火炮没能建成");
     }
 }
