@@ -65,6 +65,11 @@ public sealed class LuckTests : IDisposable
         Assert.Equal(offers.Count, offers.Distinct().Count());
         Player.RefreshHeroBadgeShop();
         Assert.Equal(Enumerable.Range(1, offers.Count), Player.mHeroBadgeShopInfos.Keys);
+
+        // Cards of those who have all their stars would only become badges again.
+        foreach (var hero in Player.mMyHeroInfos.Values.Where(hero => hero.heroID != "cook_1")) hero.heroID = hero.heroID.Replace("_1", "_5");
+        Player.RefreshHeroBadgeShop();
+        Assert.Equal("cook_1", Assert.Single(Player.mHeroBadgeShopInfos.Values).heroID);
     }
 
     [Fact]

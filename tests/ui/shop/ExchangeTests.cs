@@ -19,6 +19,27 @@ public sealed class ExchangeTests
     }
 
     [Fact]
+    public void Who_is_aboard_leaves_a_card_and_who_has_all_stars_is_not_for_sale()
+    {
+        Assert.Equal((6, 0), Offers());
+        Assert.Equal((5, 1), Offers("cook_1"));
+        Assert.Equal((5, 0), Offers("cook_5"));
+        Assert.Equal((5, 0), Offers("cook_1", "cook_5"));
+
+        // The cook when the offers are made, and after he has got more stars.
+        static (int Sailors, int Cards) Offers(params string[] cook)
+        {
+            using var screen = new Shipyard(Constant.ExChangeHeroDialog, prepare: () =>
+            {
+                var uid = cook.Length > 0 ? TestPlayer.Data.AddMyHero(cook[0]) : 0;
+                ApiHelper.StartEntryHeroBadgeShop();
+                if (cook.Length > 1) TestPlayer.Data.mMyHeroInfos[uid].heroID = cook[1];
+            });
+            return (ScreenReader.Find("请上船").Count, ScreenReader.Find("收名帖").Count);
+        }
+    }
+
+    [Fact]
     public void After_a_film_or_at_midnight_others_wait()
     {
         using var screen = Exchange();

@@ -89,6 +89,19 @@ public sealed class StopTests : IDisposable
         screen.Tap("Cell0/Bought").Expect("已雇佣该英雄");
     }
 
+    [Theory]
+    [InlineData("", "雇佣")]
+    [InlineData("_1", "收名帖")]
+    [InlineData("_5", "换徽章")]
+    public void The_tavern_says_what_comes_for_the_price(string star, string word)
+    {
+        foreach (var card in StaticDataInterface.HeroCard.Rows)
+            if (star != "") TestPlayer.Data.AddMyHero(card.HeroTypeID + star);
+            else TestPlayer.Data.mMyHeroInfos.Clear();
+        Arrive(3, "PubDialog");
+        Assert.All(ScreenReader.Find("Buy/Label"), label => Assert.Equal(word, label.GetComponent<Text>()!.Value));
+    }
+
     [Fact]
     public void A_film_brings_other_guests_once()
     {

@@ -21,7 +21,7 @@ public sealed class ExChangeHeroDialog : BaseDialog
     /// <summary>Shows the offers, the best quality first.</summary>
     public void RefreshAllExChangeHeroItems()
     {
-        var offers = UserModel.Instance.mHeroBadgeShopInfos.Values.OrderBy(offer => StaticDataInterface.Hero.GetData(offer.heroID)?.Quality).ToList();
+        var offers = UserModel.Instance.mHeroBadgeShopInfos.Values.Where(IsUseful).OrderBy(offer => StaticDataInterface.Hero.GetData(offer.heroID)?.Quality).ToList();
         for (var i = 0; i < mExChangeHeroItems.Length; i++)
         {
             mExChangeHeroItems[i].Object.SetActive(i < offers.Count);
@@ -29,6 +29,10 @@ public sealed class ExChangeHeroDialog : BaseDialog
         }
         mPropTxt.Show(UserModel.Instance.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
     }
+
+    // Since the morning somebody may have got his last star.
+    static bool IsUseful(HeroBadgeShopInfo offer) =>
+        offer.isBuy || StaticDataInterface.Hero.GetData(offer.heroID) is { } row && !GameFunction.HeroIsMaxStar(row.HeroTypeID);
 
     [ButtonCall]
     public void AdRefreshBtnClick()

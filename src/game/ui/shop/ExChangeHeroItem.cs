@@ -3,6 +3,7 @@ namespace Dragonship.UI.Shop;
 /// <summary>A sailor who comes for badges, once.</summary>
 public sealed class ExChangeHeroItem : OfferItem
 {
+    Text mHireTxt;
     HeroBadgeShopInfo mHeroBadgeShopInfo;
     Action mCallBackAct;
 
@@ -18,6 +19,7 @@ public sealed class ExChangeHeroItem : OfferItem
         if (StaticDataInterface.Hero.GetData(offer.heroID) is not { } row) return;
         mGoodsItem.InitRole(row.HeroTypeID, true);
         ShowWords(row.Name, row.Des);
+        mHireTxt.Value = GameFunction.IsAlreadyHasHero(row.HeroTypeID) ? "收名帖" : "请上船";
         ShowPrice(Constant.HeroBadge_ID, offer.price);
         ShowBought(offer.isBuy);
     }

@@ -11,7 +11,8 @@ public sealed class PubGoodsItem : OfferItem
         mHeroInfo = hero;
         mGoodsItem.InitRole(hero.heroTypeID, true);
         if (StaticDataInterface.Hero.GetDataByTypeID(hero.heroTypeID) is { } row) ShowWords(row.Name, row.Des);
-        mHireTxt.Value = GameFunction.IsAlreadyHasHero(hero.heroTypeID) ? "收名帖" : "雇佣"; // who is on board already leaves a card
+        mHireTxt.Value = !GameFunction.IsAlreadyHasHero(hero.heroTypeID) ? "雇佣"
+            : GameFunction.HeroIsMaxStar(hero.heroTypeID) ? "换徽章" : "收名帖"; // who is on board already leaves a card, or what it is worth
         ShowPrice(hero.costPropsID, hero.costPropsCount);
         ShowBought(hero.isBuy);
     }

@@ -3,21 +3,22 @@ namespace Dragonship.Model;
 // What luck brings: heroes, treasure maps, the offers of the badge shop. Granting it and counting is left to the caller.
 public static partial class GameFunction
 {
-    /// <summary>Heroes of a quality whom the player has and the badge shop sells, drawn without repetition.</summary>
+    /// <summary>Heroes of a quality whom the player has and who still need cards, drawn without repetition from those whom the badge shop sells.</summary>
     public static List<string> GetHeroIDOnMyHerosByQuality(int quality, int count)
     {
         var types = new List<string>();
         foreach (var hero in UserModel.Instance.mMyHeroInfos.Values)
-            if (StaticDataInterface.Hero.GetData(hero.heroID) is { } row && row.Quality == quality
+            if (StaticDataInterface.Hero.GetData(hero.heroID) is { } row && row.Quality == quality && !HeroIsMaxStar(row.HeroTypeID)
                 && StaticDataInterface.HeroCard.GetHeroCardDataByHeroType(row.HeroTypeID)?.CostHeroBadgeCount > 0) types.Add(row.HeroTypeID);
         return [.. RandomHelper.RandomSortList(types).Take(count)];
     }
 
-    /// <summary>The heroes whom the badge shop may offer. A missing one (null) leaves its place empty.</summary>
+    /// <summary>The heroes whom the badge shop may offer: nobody whose card would only become badges again. A missing one (null) leaves its place empty.</summary>
     public static List<string?> GetHeroBadgeShopInfos()
     {
         var pool = StaticDataInterface.Configs.GetStringArrayDataById("HeroBadgePool").ConvertAll<string?>(type => type);
         var places = pool.Count;
+        pool.RemoveAll(type => HeroIsMaxStar(type!));
         if (UserModel.Instance.mMyHeroInfos.Count < places) return pool;
 
         // What a better quality cannot fill goes to the next one.
