@@ -48,6 +48,17 @@ public sealed class FightDeeds
     [MemberData(nameof(Names))]
     public void Is_done_or_refused_as_told(string name) => deeds.Check(name);
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_film_multiplies_the_box_too(int multiple)
+    {
+        using var player = new TestPlayer();
+        var level = StaticDataInterface.Level.Rows.First(row => row.FirstRewardIDs.Contains("box_part"));
+        ApiHelper.EndBattleChallage(level.Id, true, multiple, null);
+        Assert.Equal(multiple, StaticDataInterface.ShipPart.Rows.Select(part => part.PartID).Distinct().Sum(part => TestPlayer.Data.mProps.GetValueOrDefault(part)));
+    }
+
     static void Rows()
     {
         foreach (var level in StaticDataInterface.Level.Rows) (level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts) = ("1;4;1", "Gold;barrel;Wood", "5;1;6");

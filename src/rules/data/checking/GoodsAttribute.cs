@@ -21,7 +21,7 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
                     if (!Exists(kinds[i], goods[i])) table.Fault(row, ids, $"there is no {goods[i]} of kind {kinds[i]}");
                     else if (!(long.TryParse(numbers[i], out var count) && count > 0))
                         table.Fault(row, counts, $"{numbers[i]} is no number of goods");
-                    else if (count > 1 && kinds[i] == "1" && IsGivenOnce(goods[i])) table.Fault(row, counts, $"{goods[i]} is always given once");
+                    else if (count > 1 && kinds[i] == "1" && StaticDataInterface.Props.GetProps(goods[i])!.IsBox) table.Fault(row, counts, $"{goods[i]} is always given once");
                 }
             }
         }
@@ -40,7 +40,4 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
             _ => false,
         };
     }
-
-    static bool IsGivenOnce(string id) =>
-        (PropType)StaticDataInterface.Props.GetProps(id)!.Type is >= PropType.CollectionBoxByAnimal and <= PropType.CollectionBoxByTreasure or PropType.ShipPart;
 }

@@ -25,6 +25,9 @@ public sealed class Static_Prop_t
     [Needed] public string BigIcon;
     [Shown(34)] public string Des;
 
+    /// <summary>A box holds one thing, however many are given at once.</summary>
+    public bool IsBox => (PropType)Type is >= PropType.CollectionBoxByAnimal and <= PropType.CollectionBoxByTreasure or PropType.ShipPart;
+
     // Columns that the game does not read.
     public int Star;
     public int DiamondPrice;

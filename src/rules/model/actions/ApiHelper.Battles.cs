@@ -54,7 +54,7 @@ public static partial class ApiHelper
         if (StaticDataInterface.Level.GetChapter(levelID) is not { } row) return granted;
         var (types, ids, counts) = (CellLists.Numbers(row.FirstRewardTypes), CellLists.Texts(row.FirstRewardIDs), CellLists.Counts(row.FirstRewardCounts));
         for (var i = 0; i < types.Count; i++)
-            if (types[i] != (int)GoodsType.Salvage) granted.AddRange(UpdateGoods((GoodsType)types[i], ids[i], multiple * counts[i], channel));
+            if (types[i] != (int)GoodsType.Salvage) granted.AddRange(Multiply((GoodsType)types[i], ids[i], counts[i], multiple, channel));
         return granted;
     }
 

@@ -121,7 +121,15 @@ public static partial class ApiHelper
         var (types, ids, numbers) = (CellLists.Numbers(goodsTypes), CellLists.Texts(goodsIDs), CellLists.Counts(counts));
         var granted = new List<GoodsInfo>();
         if (types.Count != ids.Count || ids.Count != numbers.Count) return granted;
-        for (var i = 0; i < types.Count; i++) granted.AddRange(UpdateGoods((GoodsType)types[i], ids[i], multiply * numbers[i], channel));
+        for (var i = 0; i < types.Count; i++) granted.AddRange(Multiply((GoodsType)types[i], ids[i], numbers[i], multiply, channel));
+        return granted;
+    }
+
+    static List<GoodsInfo> Multiply(GoodsType type, string id, long count, int multiply, PropChannelType channel)
+    {
+        if (type != GoodsType.Props || StaticDataInterface.Props.GetProps(id) is not { IsBox: true }) return UpdateGoods(type, id, multiply * count, channel);
+        var granted = new List<GoodsInfo>();
+        for (var i = 0; i < multiply; i++) granted.AddRange(UpdateGoods(type, id, count, channel));
         return granted;
     }
 
