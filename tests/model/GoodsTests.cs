@@ -16,6 +16,7 @@ public sealed class GoodsTests : IDisposable
     [InlineData(10_000, "1m", "1万")]
     [InlineData(19_990, "1.9m", "1.9万")]
     [InlineData(12_345_678, "1234.5m", "1234.5万")]
+    [InlineData(99_999_999, "9999.9m", "9999.9万")]
     [InlineData(250_000_000, "2.5b", "2.5亿")]
     public void Large_numbers_are_written_short(long number, string text, string chinese) =>
         Assert.Equal((text, chinese), (GameFunction.GetScienceNumber(number), GameFunction.GetScienceNumberNormalFont(number)));

@@ -115,6 +115,23 @@ public sealed class GunDrawTests
         Assert.Equal((change, wanted), (text.Value, text.Color));
     }
 
+    [Theory]
+    [InlineData(Iron, 20, 0, "20%")]
+    [InlineData(Iron, 60, 0, "60%")]
+    [InlineData("gun_ice", 1, 0, "100%")]
+    [InlineData("gun_ice", 1, 3, "115%")]
+    [InlineData("gun_ice", 100, 0, "125%")]
+    [InlineData("gun_ice", 100, 3, "140%")]
+    public void A_guns_share_of_the_damage_and_its_reach_are_those_of_the_fight(string gun, int aptitude, int inventorStars, string text)
+    {
+        using var yard = new Shipyard(Constant.GunInfoDialog, new() { ["gunID"] = gun, ["newGunAptitude"] = aptitude }, () =>
+        {
+            TestPlayer.Data.AddMyGunInfo(gun, aptitude);
+            if (inventorStars > 0) TestPlayer.Data.ShipBuildOnWarHero(ShipBuildType.Deck, TestPlayer.Data.AddMyHero($"inventor_{inventorStars}"));
+        });
+        yard.Expect(text);
+    }
+
     [Fact]
     public void The_frame_for_a_technology_knows_which_one_was_meant()
     {

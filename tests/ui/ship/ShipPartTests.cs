@@ -41,7 +41,7 @@ public sealed class ShipPartTests
         });
         // The worn part is the last of its row, and in sight.
         yard.Tap("99999/1").Expect("火鸟套").Tap("套装效果").Wait(0.5f).Expect("船身耐久:(10%/15%/20%/25%/30%)").Tap("知道了").UntilGone("ShipPartEffectDialog");
-        yard.Tap("全部套装").Wait(2).Expect("0/3").Tap("AllShipPartDialog/Panel/Back").UntilGone("AllShipPartDialog");
+        yard.Tap("全部套装").Wait(2).Expect("0/3").Expect("+1%").Tap("AllShipPartDialog/Panel/Back").UntilGone("AllShipPartDialog");
         yard.Tap("Footer/Back").UntilGone("BuildShipDialog");
     }
 

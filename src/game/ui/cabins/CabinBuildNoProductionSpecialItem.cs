@@ -90,7 +90,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
         mProductionSpecailObj.SetActive(isProducing);
         mNoProductionSpecailObj.SetActive(!isProducing);
         if (isProducing) new CabinGains(mPTitleTxt, mPAttrLabelTxts, mPAttrTxts).Show(job, mNeedAttrDess, line => gains[line]);
-        else mNpAttrTxt.Value = $"{(int)(gains.FirstOrDefault() * 100):+0;-0}%(船员增益)";
+        else mNpAttrTxt.Value = $"{GameFunction.GetPercent(gains.FirstOrDefault()):+0;-0}%(船员增益)";
     }
 
     [ButtonCall]

@@ -17,7 +17,7 @@ readonly record struct CabinGains(Text Title, Text[] Labels, Text[] Values)
             Values[i].Object.Parent!.SetActive(i < words.Count);
             if (i >= words.Count) continue;
             Labels[i].Value = words[i].Replace(":", "");
-            Values[i].Value = i == 0 ? $"+{(int)(getGain(i) * 100)}%" : GetSavedText(getGain(i));
+            Values[i].Value = i == 0 ? $"+{GameFunction.GetPercent(getGain(i))}%" : GetSavedText(getGain(i));
         }
     }
 }

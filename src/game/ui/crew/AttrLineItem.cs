@@ -11,7 +11,7 @@ public sealed class AttrLineItem : Component
         (mLabelTxts[0].Value, mLabelTxts[1].Value) = (label1, label2);
         mAttrTxts[0].Value = $"{(int)GameFunction.GetAOnWarCanbinHeroAttribute(shipBuildType, jobNeedAttrType)}";
         mAttrTxts[1].Value = index == 0
-            ? $"+{(int)(GameFunction.GetAOnWarCabinHeroEffectAttribute(shipBuildType, jobNeedAttrType) * 100)}%"
+            ? $"+{GameFunction.GetPercent(GameFunction.GetAOnWarCabinHeroEffectAttribute(shipBuildType, jobNeedAttrType))}%"
             : CabinGains.GetSavedText((int)GameFunction.GetCabinCollectionNeedTimeAddtion(shipBuildType));
     }
 }

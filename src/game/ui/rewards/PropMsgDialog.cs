@@ -48,7 +48,7 @@ public sealed class PropMsgDialog : BaseDialog
         if (StaticDataInterface.ShipPart.GetShipPartData(id, level) is not { } row) return null;
 
         // A little more than the value, so that 0.15 does not become 14%.
-        return (row.Name, row.Des.Replace("<0>", $"{(int)(row.AttributeValue * 100 + 0.00001f)}%"));
+        return (row.Name, row.Des.Replace("<0>", $"{GameFunction.GetPercent(row.AttributeValue)}%"));
     }
 
     [ButtonCall]

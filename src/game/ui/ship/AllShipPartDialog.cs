@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Dragonship.UI.Ship;
 
 /// <summary>All suits with their parts, and the bonus for the levels of all parts together.</summary>
@@ -25,6 +23,6 @@ public sealed class AllShipPartDialog : NoticeDialog
         if (StaticDataInterface.ShipPartSampleLevel.GetLevelData(GameFunction.GetShipPartAllLevel()) is not { } row) return;
         var values = CellLists.Floats(row.AttributeValue);
         for (var i = 0; i < mEffectTxts.Length; i++)
-            mEffectTxts[i].Value = $"+{((int)(values.ElementAtOrDefault(i) * 100 + 0.000001f)).ToString(CultureInfo.InvariantCulture)}%";
+            mEffectTxts[i].Value = $"+{GameFunction.GetPercent(values.ElementAtOrDefault(i))}%";
     }
 }

@@ -150,7 +150,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         mStageNameTxt.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";
         mStageImg.KillTweens();
         mStageImg.TweenFill(part, 0.3f);
-        mStageTxt.Value = $"{(int)(part * 100)}%";
+        mStageTxt.Value = $"{GameFunction.GetPercent(part)}%";
         var isReady = GameFunction.IsBuildUpStage();
         mStageRedObj.SetActive(isReady);
         mStageLightObj.SetActive(isReady);

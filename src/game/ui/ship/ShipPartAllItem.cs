@@ -115,7 +115,7 @@ public sealed class ShipPartAllItem : Component
         mNameTxt.Value = part?.Name ?? "";
         // One that is still in pieces gives nothing; the player wants to know what it will give.
         var effect = part?.QualityLevel == 0 ? StaticDataInterface.ShipPart.GetShipPartData(part.PartID, 1) ?? part : part;
-        mDesTxt.Value = effect?.Des.Replace("<0>", ((int)(effect.AttributeValue * 100 + 0.00001f)).ToString(CultureInfo.InvariantCulture) + "%") ?? "";
+        mDesTxt.Value = effect?.Des.Replace("<0>", $"{GameFunction.GetPercent(effect.AttributeValue)}%") ?? "";
         var isLast = part != null && StaticDataInterface.ShipPartUpLevel.IsMaxLevel(part.QualityLevel);
         mMaxObj.SetActive(isLast);
         mUpLvBtn.SetActive(part != null && !isLast);

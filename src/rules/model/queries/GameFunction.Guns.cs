@@ -61,8 +61,8 @@ public static partial class GameFunction
         if (row.BulletCreateNumTest != 0) return Line("子弹数量:", row.BulletCreateNumTest + GetAttributeMaxValue(AttributeType.BulletCreateNumAddition, bonus), "");
         if (row.BulletShapeTest != 0)
         {
-            var shape = row.BulletShapeTest * GetAttributeMaxValue(AttributeType.BulletShapeAddition, bonus);
-            return Line("伤害范围:", shape <= 0 ? 100 : shape * 100, "%");
+            bonus.TryAdd(AttributeType.BulletShapeAdditionBase, 1); // as in a fight, where a technology replaces it
+            return Line("伤害范围:", GetPercent(row.BulletShapeTest * GetAttributeMaxValue(AttributeType.BulletShapeAddition, bonus)), "%");
         }
         return row.BulletContagionNumTest != 0 ? Line("弹射次数:", row.BulletContagionNumTest + GetAttributeMaxValue(AttributeType.BulletContagionNumAddition, bonus), "") : [];
 

@@ -26,11 +26,14 @@ public static partial class GameFunction
     static string GetShortNumber(long number, string small, string large) => number switch
     {
         < 10_000 => number.ToString(CultureInfo.InvariantCulture),
-        < 100_000_000 => Cut(number / 10_000f) + small,
-        _ => Cut(number / 100_000_000f) + large,
+        < 100_000_000 => Tenths(number / 1_000) + small,
+        _ => Tenths(number / 10_000_000) + large,
     };
 
-    static string Cut(float value) => (MathF.Truncate(value * 10) / 10).ToString(CultureInfo.InvariantCulture);
+    static string Tenths(long count) => (count / 10m).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>A share in whole percent, what is behind the point cut off. The noise in a float's last digits takes none away.</summary>
+    public static int GetPercent(float share) => (int)Math.Round(share * 100.0, 3);
 
     /// <summary>Shows a rewarded video. What it pays is granted by the callback, which runs only if the player saw it to the end. Otherwise nobody answers.</summary>
     public static void ShowRewardAd(string adPosition, Action? callBack)

@@ -71,7 +71,7 @@ public sealed class GunInfoDialog : BaseDialog
         m_GunHurtRatio.Object.Parent!.SetActive(level != null);
         mGunHrutRatioPct.Object.Parent!.SetActive(level == null);
         if (level != null) m_GunHurtRatio.Value = GameFunction.GetScienceNumberNormalFont((long)attack);
-        else mGunHrutRatioPct.Value = $"{(int)(attack * 100)}%";
+        else mGunHrutRatioPct.Value = $"{GameFunction.GetPercent(attack)}%";
         m_GunStartBullet.Value = $"{gun.StartBulletCount}";
         m_GunMaxBullet.Value = $"{gun.MaxBulletCount}";
         m_GunConsome.Value = gun.Energy.ToString(CultureInfo.InvariantCulture);
