@@ -46,6 +46,18 @@ public sealed class CabinScreenTests
     }
 
     [Fact]
+    public void Above_the_cabins_stands_the_players_own_ship_with_those_on_deck()
+    {
+        using var ship = Open(4);
+        Assert.All(ScreenReader.Find("Rig").Single().Children, part => Assert.Equal("Common/Battle/Ship/ship4", part.GetComponent<Figure>()!.Data));
+        var crew = ScreenReader.Find("UpperDeck/Crew").Single();
+        Assert.Equal(Shipyard.Facility(ShipBuildType.Deck).heroUIDs.Count, crew.Children.Count(sailor => sailor.ActiveSelf));
+        Player.ShipBuildOnWarHero(ShipBuildType.Deck, Player.AddMyHero("drummer_1"));
+        MainScreen.Send(Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD);
+        Assert.Equal("Common/Battle/Crew/drummer", crew.Children.Last(sailor => sailor.ActiveSelf).GetComponent<Figure>()!.Data);
+    }
+
+    [Fact]
     public void The_view_goes_from_room_to_room_and_back()
     {
         using var ship = Open(5, Shipyard.BuildAll);
