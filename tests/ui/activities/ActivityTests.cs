@@ -6,7 +6,7 @@ public sealed class ActivityTests
 {
     static long Own(string propID) => TestPlayer.Data.mProps.GetValueOrDefault(propID);
 
-    static string[] Tasks => [.. Scenes.Find("Tasks")!.GetComponentsInChildren<TaskItem>(false).Select(task => task.Object.FindDeep("Text")!.GetComponent<Text>()!.Value)];
+    static string[] Tasks => [.. Scenes.Find("Rows")!.GetComponentsInChildren<TaskItem>(false).Select(task => task.Object.FindDeep("Text")!.GetComponent<Text>()!.Value)];
     static string Text(string task) => StaticDataInterface.Task.GetDiscription(task);
 
     static Stop Online(int seconds, long points = 0) => new(Constant.OnlineRewardDialog, prepare: () =>

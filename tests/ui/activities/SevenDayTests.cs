@@ -18,7 +18,7 @@ public sealed class SevenDayTests
         Set("Challenge_1_303", TaskStatus.Completed, 5);
     });
 
-    static string[] Tasks => [.. Scenes.Find("Tasks")!.GetComponentsInChildren<SevenDayTaskItem>(false).Select(task => task.Object.FindDeep("Text")!.GetComponent<Text>()!.Value)];
+    static string[] Tasks => [.. Scenes.Find("Rows")!.GetComponentsInChildren<SevenDayTaskItem>(false).Select(task => task.Object.FindDeep("Text")!.GetComponent<Text>()!.Value)];
     static string Text(string task) => StaticDataInterface.Task.GetDiscription(task);
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class SevenDayTests
     {
         using var screen = Third();
         Assert.Equal([Text("Challenge_1_303"), Text("Challenge_1_302"), Text("Challenge_1_304"), Text("Challenge_1_301")], Tasks);
-        Assert.Equal([1, 0], Scenes.Find("Tasks")!.GetComponentsInChildren<SevenDayTaskItem>(false).Take(2).Select(task => task.Object.FindDeep("Bar")!.FindDeep("Fill")!.GetComponent<Image>()!.FillAmount));
+        Assert.Equal([1, 0], Scenes.Find("Rows")!.GetComponentsInChildren<SevenDayTaskItem>(false).Take(2).Select(task => task.Object.FindDeep("Bar")!.FindDeep("Fill")!.GetComponent<Image>()!.FillAmount));
         screen.Expect("Day3/Red").ExpectNot("Day2/Red").Tap("Day4").Until("未解锁");
         Assert.Equal(Text("Challenge_1_303"), Tasks[0]);
         screen.Tap("Day1").Wait(0.2f);
