@@ -19,6 +19,14 @@ public sealed class MainScreenTests
     }
 
     [Fact]
+    public void A_shop_that_is_still_closed_says_what_opens_it()
+    {
+        using var screen = new MainScreen(() => TestPlayer.Data.mUnlcokLevelID = 100103);
+        screen.Wait(1).Expect("商城").Tap("商城").Until("通过1-3");
+        Assert.False(screen.Wanted(Constant.ShopDialog));
+    }
+
+    [Fact]
     public void The_buttons_of_the_activities_count_down()
     {
         using var screen = new MainScreen(() => TestPlayer.Unlock());

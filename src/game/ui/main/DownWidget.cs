@@ -43,7 +43,7 @@ public sealed class DownWidget : CustomBehaviour, IMessageHandler
             case "Treasure" when GameFunction.IsUnlockFunctionCabinBuild(true): Open(UIName.Treasure, Constant.CabinBuildOneDialog); break;
             case "Deck" when GameFunction.IsUnlockGun(true): Open(UIName.Deck, Constant.GunDialog); break;
             case "Cabin" when GameFunction.IsUnlockBuild(true): Open(UIName.Cabin, Constant.BuildShipDialog); break;
-            case "Shop": Open(UIName.Shop, Constant.ShopDialog); break;
+            case "Shop" when GameFunction.IsUnlockShop(true): Open(UIName.Shop, Constant.ShopDialog); break;
         }
     }
 

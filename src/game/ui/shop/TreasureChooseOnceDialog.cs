@@ -6,6 +6,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     const float GrowTime = 0.25f;
 
     TreasureChooseItem[] mTreasureChooseItems;
+    ReadyLook mChooseLook;
     string? mCurTreasureId;
     long mCurTreasureCount;
 
@@ -13,6 +14,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
 
     protected override void OnStart()
     {
+        mChooseLook.Show(false);
         var offers = GetParameter<List<GoodsInfo>>("goodInfos") ?? [];
         var sequence = new Sequence().EndWith(this);
         for (var i = 0; i < mTreasureChooseItems.Length; i++)
@@ -29,6 +31,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     void ClickCallBack(int index, string treasureID, long count)
     {
         (mCurTreasureId, mCurTreasureCount) = (treasureID, count);
+        mChooseLook.Show(true);
         for (var i = 0; i < mTreasureChooseItems.Length; i++) mTreasureChooseItems[i].SetLightState(i == index);
     }
 
