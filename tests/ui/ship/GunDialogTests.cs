@@ -58,7 +58,7 @@ public sealed class GunDialogTests
             Shipyard.Slot(1).gunLevel = Shipyard.Slot(2).gunLevel = 3;
         });
         Assert.Equal((true, false), (GunItem.IsCanChange(Iron), GunItem.IsCanChange(Ice)));
-        yard.Tap("Change").Wait(0.5f).Expect("冰碴子");
+        yard.Expect("Slot0/Red").Tap("Change").Wait(0.5f).Expect("冰碴子").ExpectNot("Slot0/Red"); // there is no button for another level here
 
         // The pages end with the worst guns that there are. Back on its page, the new gun is picked by hand.
         yard.Tap("Worse").Tap("Worse").Tap("Worse").Expect("6/8").ExpectNot("冰碴子");
@@ -73,7 +73,7 @@ public sealed class GunDialogTests
         yard.Tap("Mount").Until("该火炮已达最大上阵数量");
         yard.Tap("Slot4/TakeDown").Wait(0.2f);
         Assert.Equal(Iron, Shipyard.Slot(2).gunID);
-        yard.Tap("Done").Wait(0.5f).Expect("炮位属性");
+        yard.Tap("Done").Wait(0.5f).Expect("炮位属性").Expect("Slot0/Red");
 
         // A template may tell more in the place of the values; "Back" brings them again.
         ScreenReader.Find("Detail/Values").Single().SetActive(false);

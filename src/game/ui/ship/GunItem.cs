@@ -58,7 +58,11 @@ public sealed class GunItem : Component, IMessageHandler
     public void ShowSelectFlag(int slotIndex) => mGunChooseLight.SetActive(slotIndex == mSlotIndex);
 
     /// <summary>Shows or hides the button that takes the gun down; a slot that the ship does not have has none.</summary>
-    public void DownWarBtnState(bool isOpen) => mDownWarGunBtn.SetActive(isOpen && !mNullGun);
+    public void DownWarBtnState(bool isOpen)
+    {
+        mDownWarGunBtn.SetActive(isOpen && !mNullGun);
+        SetGunRed();
+    }
 
     // ---- a gun to choose
 
@@ -106,11 +110,11 @@ public sealed class GunItem : Component, IMessageHandler
 
     // ----
 
-    /// <summary>A slot calls when it can go up a level, a gun while it is new.</summary>
+    /// <summary>A slot calls when it can go up a level, unless guns are being changed, for then there is no button for it; a gun calls while it is new.</summary>
     public void SetGunRed()
     {
         isCanUpLV = !mIsChangeGun && GameFunction.GunIsUp(mSlotIndex, false);
-        mGunRed.SetActive(mIsChangeGun ? UserModel.Instance.mNewGunRedIds.GetValueOrDefault(mGunID) : isCanUpLV);
+        mGunRed.SetActive(mIsChangeGun ? UserModel.Instance.mNewGunRedIds.GetValueOrDefault(mGunID) : isCanUpLV && !mDownWarGunBtn.ActiveSelf);
     }
 
     void ShowGun(string? gunID, bool isOpen)
