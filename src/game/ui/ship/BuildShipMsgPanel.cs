@@ -4,7 +4,10 @@ namespace Dragonship.UI.Ship;
 public sealed class BuildShipMsgPanel : Component, IMessageHandler
 {
     Text mNameTxt, mLvTxt, mDesTxt, mNextLvTxt, mNextDesTxt, mGateTxt, mUpLvTxt;
-    SceneObject mNextObj, mRedObj, mBuildingObj, mUpLvBtn;
+    SceneObject mRedObj, mBuildingObj, mUpLvBtn;
+
+    /// <summary>What is gone at the last level.</summary>
+    SceneObject[] mNextObjs;
     GoodsItem[] mPropImgs;
     Text[] mPropTxts;
     ReadyLook mUpLvLook;
@@ -52,7 +55,7 @@ public sealed class BuildShipMsgPanel : Component, IMessageHandler
         mLvTxt.Value = $"{level}级";
         mDesTxt.Value = row.Des;
         var next = isLast ? null : builds.GetShipBuildData(type, level + 1);
-        mNextObj.SetActive(next != null);
+        foreach (var part in mNextObjs) part.SetActive(next != null);
         mNextLvTxt.Value = $"{level + 1}级";
         mNextDesTxt.Value = next?.Des ?? "";
         mGateTxt.Value = gate;
