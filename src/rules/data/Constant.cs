@@ -55,6 +55,7 @@ public static class Constant
     public const string MSG_SHAKE_SCREEN = nameof(MSG_SHAKE_SCREEN);
     public const string MSG_NOTIFY_UPLOAD_REMOTE_DATA = nameof(MSG_NOTIFY_UPLOAD_REMOTE_DATA);
     public const string MSG_UPDATE_PROPS = nameof(MSG_UPDATE_PROPS);
+    public const string MSG_NOTIFY_NEW_DAY = nameof(MSG_NOTIFY_NEW_DAY);
     public const string MSG_NOTIFY_REFRESH_MAIN_TASK = nameof(MSG_NOTIFY_REFRESH_MAIN_TASK);
     public const string MSG_NOTIFY_EXEC_TASK = nameof(MSG_NOTIFY_EXEC_TASK);
     public const string MSG_NOTIFY_SHOW_GUIDERHAND = nameof(MSG_NOTIFY_SHOW_GUIDERHAND);

@@ -141,8 +141,7 @@ public sealed class CabinScreenTests
         Assert.Equal(3, slots.Count);
         ship.Expect(Utils.GetTimeHMS(slots[0].downTime));
         foreach (var slot in slots) slot.makeStatus = TaskStatus.Completed;
-        MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_ONEKEYBTNS);
-        ship.Wait(SlideIn).Tap(harvest).Until(harvested).Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
+        ship.Wait(1.1f).Expect("全收下").Tap(harvest).Until(harvested).Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
         Assert.All(slots, slot => Assert.Equal(TaskStatus.None, slot.makeStatus));
         Assert.Equal("Sound/Harbour.mp3", Sounds.Music);
         ship.Tap("CabinButtons/Back").UntilGone("CabinBuildOneDialog");

@@ -70,6 +70,22 @@ public sealed class HoldTests
         Assert.Equal(0, Count("Open"));
     }
 
+    /// <param name="left">What the hold keeps when the player throws the octopus back, which he has looked at all the while.</param>
+    [Theory]
+    [InlineData(new[] { "s5", "fish_octopus" }, new[] { "s5" })]
+    [InlineData(new[] { "s5" }, new[] { "s5" })]
+    public void Only_what_is_shown_is_thrown_back_though_a_harbour_has_emptied_the_hold(string[] later, string[] left)
+    {
+        using var stop = Open(0, "fish_octopus");
+        stop.Tap("Open").Until("八只手").Wait(0.5f);
+        ApiHelper.ReceiveSalvageGoods(null);
+        foreach (var id in later) ApiHelper.AddSalvageGoods(id, null);
+        stop.Wait(0.1f);
+        if (later.Length > 1) stop.Tap("扔回海里");
+        stop.UntilGone("SalvageDetail");
+        Assert.Equal(left, Caught);
+    }
+
     [Fact]
     public void Cargo_is_not_thrown_away()
     {

@@ -29,6 +29,30 @@ public sealed class BuildShipTests
         yard.Tap("Lv.7/12").Drag("Lv.7/12", new Vector2(900, 0)).Wait(1).Drag("FacilityCell", new Vector2(900, 0)).Wait(1).Tap("Lv.5/12").Expect("5级");
     }
 
+    /// <summary>Both turn the eye back to the sea.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_eye_stays_on_the_ship_while_the_player_buys_and_the_ship_sails(bool isBuying)
+    {
+        using var sea = new SeaGame();
+        TestPlayer.Unlock();
+        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        var hand = new Driver().Wait(0.5f);
+        var height = Camera.Main!.Object.LocalPosition.Y;
+        if (isBuying)
+        {
+            GameFunction.OpenGetFunctionDialog(GetPropType.SeaMap);
+            hand.Until("GetFunctionDialog").Wait(0.5f).Tap("商城").Until("ShopDialog").Wait(0.5f).Tap("ShopDialog/Panel/Footer/Back").UntilGone("ShopDialog");
+        }
+        else UI.Voyage.StopDialog.GoOnSail();
+        hand.Wait(0.5f);
+        Assert.Equal((-4, -4), (height, Camera.Main.Object.LocalPosition.Y));
+        DialogManager.Instance.DestroyAllDialog();
+        hand.Wait(0.5f);
+        Assert.Equal(0, Camera.Main.Object.LocalPosition.Y);
+    }
+
     [Fact]
     public void While_the_crew_is_at_work_there_is_no_button()
     {

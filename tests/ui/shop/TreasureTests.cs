@@ -41,6 +41,18 @@ public sealed class TreasureTests
     }
 
     [Fact]
+    public void The_last_piece_may_come_while_the_study_is_open()
+    {
+        using var study = Study(pieces: 5);
+        study.Wait(1).Expect("5/6");
+        TestPlayer.Data.mProps[Constant.SeaMap_ID]++; // nobody has told the study yet
+        Scenes.Find("TreasureDialog")!.GetComponent<TreasureDialog>()!.ButtonClick("OpenTreasure");
+        study.Until("挑一份带走").Wait(0.5f).Tap("TreasureChooseOnceDialog/Close").UntilGone("TreasureChooseOnceDialog").Expect("0/6");
+        ApiHelper.UpdateProps(Constant.SeaMap_ID, 6, ShowRewardEffectType.None, PropChannelType.None);
+        study.Wait(0.1f).Expect("6/6").Tap("去寻宝").Until("挑一份带走");
+    }
+
+    [Fact]
     public void A_film_brings_pieces_of_the_map()
     {
         using var study = Study(pieces: 1);

@@ -10,7 +10,6 @@ public sealed class DayFishDialog : BaseDialog
     SceneObject mContentTran;
 
     CellList<FishTaskItem> mFishTaskItems;
-    List<Static_FishTaskPointReward_t> mFishTaskPointRewardDatas = [];
 
     static UserModel Player => UserModel.Instance;
 
@@ -21,26 +20,34 @@ public sealed class DayFishDialog : BaseDialog
 
     protected override void OnStart()
     {
-        mFishTaskPointRewardDatas = StaticDataInterface.FishTaskPointReward.GetAllDataByRound((int)Player.mActiveGoFishingRound);
         mFishTaskItems = new(mTaskItemPrefabObj, mContentTran);
         RefreshRewardItems();
         ShowTime();
         StartScheduler(ShowTime, 1, -1);
     }
 
-    protected override void OnEnable() => ShowRods();
+    protected override void LookAgain(bool isNewDay)
+    {
+        if (isNewDay) RefreshRewardItems();
+        else ShowPoints();
+    }
+
     void ShowTime() => mOverTxt.Value = LimitActivity.TimeLeft(Constant.Active_GoFishing);
-    void ShowRods() => mFishPropTxt.Value = $"{Player.mProps.GetValueOrDefault(Constant.FishingRod)}";
 
     public void RefreshRewardItems()
     {
-        ShowRods();
+        ShowPoints();
+        TaskItem.ShowAll(mFishTaskItems, Player.mGoFishingTaskInfos.Values, ToFinishTaskCallBack, RefreshRewardItems);
+    }
+
+    void ShowPoints()
+    {
+        mFishPropTxt.Value = $"{Player.mProps.GetValueOrDefault(Constant.FishingRod)}";
         var most = StaticDataInterface.FishTaskPointReward.GetMaxPoint();
         var points = Math.Min(Player.mProps.GetValueOrDefault(Constant.GoFishingTaskPoint), most);
         mCurProcessTxt.Value = $"{points}";
-        PointTrack.Show(mFillImg, mTaskFishRewardItems, points, most, mFishTaskPointRewardDatas.ConvertAll(row => row.Id));
-
-        TaskItem.ShowAll(mFishTaskItems, Player.mGoFishingTaskInfos.Values, ToFinishTaskCallBack, RefreshRewardItems);
+        var rewards = StaticDataInterface.FishTaskPointReward.GetAllDataByRound((int)Player.mActiveGoFishingRound);
+        PointTrack.Show(mFillImg, mTaskFishRewardItems, points, most, rewards.ConvertAll(row => row.Id));
     }
 
     public void ToFinishTaskCallBack() => DialogManager.Instance.DestroyDialog(this);

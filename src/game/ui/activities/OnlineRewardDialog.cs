@@ -9,6 +9,7 @@ public sealed class OnlineRewardDialog : BaseDialog
     OnlineTaskItem mOnlineTaskObj;
     SceneObject mContentTran;
 
+    CellList<OnlineTaskItem> cells;
     List<Static_OnlinePointTaskReward_t> mOnlinePointTaskRewardDatas = [];
     List<Static_Task_t> mOnlineTaskDatas = [];
 
@@ -18,10 +19,23 @@ public sealed class OnlineRewardDialog : BaseDialog
         mOnlineTaskDatas = StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine);
         ShowTimes();
         StartScheduler(ShowTimes, 1, -1);
+        cells = new(mOnlineTaskObj, mContentTran);
         ShowTrack();
+        ShowTasks();
+    }
+
+    // While time passes the list stays as the player found it.
+    protected override void LookAgain(bool isNewDay)
+    {
+        ShowTrack();
+        if (isNewDay) ShowTasks();
+    }
+
+    void ShowTasks()
+    {
         // What can be collected, what is open, what is done.
         var tasks = mOnlineTaskDatas.OrderBy(task => OnlineTaskItem.StatusOf(task) switch { TaskStatus.Completed => 0, TaskStatus.Pending => 1, _ => 2 }).ToList();
-        foreach (var (cell, task) in new CellList<OnlineTaskItem>(mOnlineTaskObj, mContentTran).Show(tasks.Count).Zip(tasks))
+        foreach (var (cell, task) in cells.Show(tasks.Count).Zip(tasks))
             cell.Init(task.ID, () => DialogManager.Instance.DestroyDialog(this), ShowTrack);
     }
 

@@ -20,8 +20,20 @@ public sealed class SevenDayTaskDialog : BaseDialog
 
     protected override void OnStart()
     {
-        mSevenDayTaskRewardDatas = [.. Player.mChallengeTaskRoundRewards.Keys.Select(StaticDataInterface.SevenDayTaskReward.GetSevenTaskReward).OfType<Static_SevenDayTaskReward_t>()];
         mSevenDayTaskItems = new(mTaskItemPrefabObj, mContentTran);
+        ShowToday();
+    }
+
+    protected override void LookAgain(bool isNewDay)
+    {
+        if (isNewDay) ShowToday();
+        else RefreshRewardItems();
+    }
+
+    void ShowToday()
+    {
+        mIsFirst = true;
+        mSevenDayTaskRewardDatas = [.. Player.mChallengeTaskRoundRewards.Keys.Select(StaticDataInterface.SevenDayTaskReward.GetSevenTaskReward).OfType<Static_SevenDayTaskReward_t>()];
         foreach (var tab in mDayTabItems) tab.Init(RefreshTaskItems);
         RefreshTaskItems(Player.mChallengeTaskDayIndex);
         RefreshRewardItems();

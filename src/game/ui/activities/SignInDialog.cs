@@ -13,9 +13,19 @@ public sealed class SignInDialog : BaseDialog
 
     protected override void OnStart()
     {
+        ShowDays();
+        mLightTran.TweenRotateBy(-180, TurnTime).With(Ease.Linear).Loops(-1);
+    }
+
+    protected override void LookAgain(bool isNewDay)
+    {
+        if (isNewDay) ShowDays();
+    }
+
+    void ShowDays()
+    {
         var first = SignInItem.Today > _LoopRound * _AWeekTime ? _LoopRound * _AWeekTime + 1 : 1;
         for (var i = 0; i < _AWeekTime; i++) _SignInItems[i].Init(first + i);
-        mLightTran.TweenRotateBy(-180, TurnTime).With(Ease.Linear).Loops(-1);
     }
 
     [ButtonCall]

@@ -45,8 +45,8 @@ public sealed class CollectionDialog : BaseDialog, IReuseScrollRect
         tabWidgetController.RefreshButton(tab);
     }
 
-    // A stop of the voyage that lay over the list may have brought somebody for it; the player's choice stays.
-    protected override void OnEnable()
+    // Somebody may have come for the list; the player's choice stays.
+    protected override void LookAgain(bool isNewDay)
     {
         var chosen = mCollectionUids.ElementAtOrDefault(mSelectDataIndex);
         ShowTab(Tab);

@@ -45,9 +45,9 @@ public sealed class HeroUpStarDialog : BaseDialog
         ResetPos(row.Star);
     }
 
-    public override void LookAgain()
+    protected override void LookAgain(bool isNewDay)
     {
-        if (Hero is { } hero && StaticDataInterface.Hero.GetData(hero.heroID) is { } row) Init(hero, row);
+        if (StaticDataInterface.Hero.GetData(Hero?.heroID) is { } row) ShowCards(row);
     }
 
     void Init(MyHeroInfo hero, Static_Hero_t row)
@@ -61,7 +61,11 @@ public sealed class HeroUpStarDialog : BaseDialog
         ShowTalents([mOldGunValueTxt, mOldArtValueTxt, mOldNousValueTxt], row.ID, hero.level);
         if (next != null) ShowTalents([mNewGunValueTxt, mNewArtValueTxt, mNewNousValueTxt], next.ID, hero.level);
         foreach (var part in mAttrMaxStarNeedHideObjs) part.SetActive(next != null);
+        ShowCards(row);
+    }
 
+    void ShowCards(Static_Hero_t row)
+    {
         var cards = new HeroCards(row);
         mMaxStarObj.SetActive(cards.IsLastStar);
         mUpStarBtn.SetActive(!cards.IsLastStar);

@@ -29,6 +29,9 @@ public sealed partial class MyHerosDialog
     List<Static_Hero_t> mHeroStaticDataList = [];
     AttrSortType mCurAttrSortType;
 
+    /// <summary>How many of them the player knew when the list was sorted.</summary>
+    int sortedFriends;
+
     /// <summary>The chosen place in the list, whoever stands there.</summary>
     int mSelectDataIndex = -1;
     Sequence? mSequeue;
@@ -49,12 +52,18 @@ public sealed partial class MyHerosDialog
     {
         if (clickIndex + 1 == (int)mCurAttrSortType) return;
         mCurAttrSortType = (AttrSortType)(clickIndex + 1);
+        SortRoster();
+        mScrollCtrl.RefreshScroll(-1);
+        PopIn();
+    }
+
+    void SortRoster()
+    {
         var groups = mHeroStaticDataList.ToLookup(row => GameFunction.IsAlreadyHasHero(row.HeroTypeID));
         var friends = Sort(groups[true], isHave: true);
         if (mEntryType == EntryType.Cabin) friends = friends.OrderBy(row => GameFunction.HeroIsOnShipBuild(GetHeroInfo(row.ID)?.uid ?? -1));
         mHeroStaticDataList = [.. friends, .. Sort(groups[false], isHave: false)];
-        mScrollCtrl.RefreshScroll(-1);
-        PopIn();
+        sortedFriends = UserModel.Instance.mMyHeroInfos.Count;
     }
 
     IEnumerable<Static_Hero_t> Sort(IEnumerable<Static_Hero_t> rows, bool isHave) => mCurAttrSortType switch

@@ -42,15 +42,13 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         PopIn();
     }
 
-    // A stop of the voyage that lay over the roster may have brought somebody aboard.
-    protected override void OnEnable()
+    // The shop or a stop of the voyage that lay over the roster may have brought somebody aboard.
+    protected override void LookAgain(bool isNewDay)
     {
-        if (mHeroUiItemList.Count == 0) return;
+        if (sortedFriends != UserModel.Instance.mMyHeroInfos.Count) SortRoster();
         RefreshOnWarAboutMsg();
         mScrollCtrl.RefreshScroll(-1);
     }
-
-    public override void LookAgain() => OnEnable();
 
     void ReadParameters()
     {

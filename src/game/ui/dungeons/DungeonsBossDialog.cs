@@ -5,7 +5,7 @@ namespace Dragonship.UI.Dungeons;
 /// <summary>A boss who only grows with every visit: his difficulties lie along a winding path.</summary>
 public sealed class DungeonsBossDialog : BaseDialog, IReuseScrollRect
 {
-    const int Gap = 10, BottomSpace = 400;
+    const int Kind = (int)DungeonsType.DemageType, Gap = 10, BottomSpace = 400;
 
     Text mCanChangeCountTxt;
     SceneObject mDungeonBossItemObj, mContentTran;
@@ -17,13 +17,19 @@ public sealed class DungeonsBossDialog : BaseDialog, IReuseScrollRect
 
     protected override void OnStart()
     {
-        const int kind = (int)DungeonsType.DemageType;
-        mDungonStaticDatas = StaticDataInterface.Dungeon.GetAllDungeonDataByType(kind);
-        if (UserModel.Instance.mDungeonInfos.TryGetValue(kind, out var dungeon) && StaticDataInterface.DungeonType.GetDungeonTypeTypeData(kind) is { } row)
-            mCanChangeCountTxt.Value = $"{row.EntryTimes - dungeon.entryTimes}/{row.EntryTimes}";
+        mDungonStaticDatas = StaticDataInterface.Dungeon.GetAllDungeonDataByType(Kind);
+        ShowEntries();
         mReuseScrollRectCtrl.InitComponent(this);
         mScrollRect.Position = new(0, 1);
         foreach (var item in mDungenosBoosChooseItems) item.PlayAnim();
+    }
+
+    protected override void LookAgain(bool isNewDay) => ShowEntries();
+
+    void ShowEntries()
+    {
+        if (UserModel.Instance.mDungeonInfos.TryGetValue(Kind, out var dungeon) && StaticDataInterface.DungeonType.GetDungeonTypeTypeData(Kind) is { } row)
+            mCanChangeCountTxt.Value = $"{row.EntryTimes - dungeon.entryTimes}/{row.EntryTimes}";
     }
 
     public int GetAllDataCount() => mDungonStaticDatas.Count;

@@ -11,9 +11,7 @@ public sealed class DungeonsChooseDialog : BaseDialog
 
     protected override void OnStart()
     {
-        var kinds = StaticDataInterface.DungeonType.Rows;
-        for (var i = 0; i < Math.Min(kinds.Count, mDungeonChooseItems.Length); i++) mDungeonChooseItems[i].Init(kinds[i].Type, DungeonChooseItemCtrEnable, true);
-
+        ShowKinds();
         mContentTran.Position = mContentStartTran.Position;
         var opening = new Sequence().EndWith(this).Interval(0.02f).Append(mContentTran.TweenMove(mContentEndTran.Position, 0.3f).With(Ease.OutBack)).Interval(0);
         foreach (var group in mCanvasGs)
@@ -21,6 +19,14 @@ public sealed class DungeonsChooseDialog : BaseDialog
             group.Alpha = 0;
             opening.Insert(0.32f, group.TweenAlpha(1, 0.2f));
         }
+    }
+
+    protected override void LookAgain(bool isNewDay) => ShowKinds();
+
+    void ShowKinds()
+    {
+        var kinds = StaticDataInterface.DungeonType.Rows;
+        for (var i = 0; i < Math.Min(kinds.Count, mDungeonChooseItems.Length); i++) mDungeonChooseItems[i].Init(kinds[i].Type, DungeonChooseItemCtrEnable, true);
     }
 
     /// <summary>Shows or hides all cards.</summary>

@@ -34,6 +34,8 @@ public sealed class DungeonsWaveDialog : BaseDialog, IReuseScrollRect
         mReuseScrollRectCtrl.InitComponent(this);
     }
 
+    protected override void LookAgain(bool isNewDay) => RefreshAllWaveChooseItem();
+
     void Slide(int place, float seconds, float delay = 0)
     {
         mSequence?.Kill();

@@ -10,11 +10,10 @@ public sealed class CargoDialog : Component
 
     protected override void OnStart() => Show();
 
-    // A stop of the voyage that lay over the hold may have bought or sold some.
     protected override void OnEnable()
     {
         if (mList.IsFilled) Show();
     }
 
-    void Show() => mList.Show(cargoList, isCargo: true);
+    public void Show() => mList.Show(cargoList, isCargo: true);
 }

@@ -7,20 +7,32 @@ public sealed class SalvageDetail : BaseDialog
     GoodsItem mGoodsItem;
     SceneObject mRemove;
 
+    string driftID = "";
     int mItemIndex;
     bool isCargo;
 
     /// <summary>Hears that the thing was thrown away.</summary>
     Action? func;
 
+    static List<string> Hold => UserModel.Instance.mSalvageGoodsIDs;
+
+    /// <summary>Where such a thing lies now, for the hold goes on changing; -1 when there is none any more.</summary>
+    int Place => Hold.ElementAtOrDefault(mItemIndex) == driftID ? mItemIndex : Hold.IndexOf(driftID);
+
     protected override void OnStart()
     {
         if (GetParameter<GoodsInfo>("info") is not { } goods) return;
         (mItemIndex, isCargo, func) = (GetParameter<int>("index"), GetParameter<bool>("isbool"), GetParameter<Action>("function"));
+        driftID = goods.ID;
         mRemove.SetActive(!isCargo);
         mGoodsItem.Init(goods, false);
         if (isCargo && StaticDataInterface.Props.GetProps(goods.ID) is { } prop) (goodsName.Value, desText.Value) = (prop.Name, prop.Des);
         else if (!isCargo && StaticDataInterface.Drift.GetDrift(goods.ID) is { } drift) (goodsName.Value, desText.Value) = (drift.Name, drift.Des);
+    }
+
+    protected override void LookAgain(bool isNewDay)
+    {
+        if (!isCargo && Place < 0) DialogManager.Instance.DestroyDialog(this);
     }
 
     [ButtonCall]
@@ -28,7 +40,7 @@ public sealed class SalvageDetail : BaseDialog
     {
         AudioManager.Instance.PlayDefaultClickSound();
         if (GetDestroy() || isCargo) return;
-        ApiHelper.RemoveSalvageGoods(mItemIndex, (code, _) =>
+        ApiHelper.RemoveSalvageGoods(Place, (code, _) =>
         {
             if (code != ApiHelper.Done) return;
             func?.Invoke();

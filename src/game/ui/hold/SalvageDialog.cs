@@ -20,10 +20,11 @@ public sealed class SalvageDialog : BaseDialog
         ShowSalvage();
     }
 
-    // A stop of the voyage that lay over the hold may have emptied it.
-    protected override void OnEnable()
+    // The hook fills the hold and a harbour empties it, and a stop of the voyage may have bought or sold some cargo.
+    protected override void LookAgain(bool isNewDay)
     {
-        if (mList.IsFilled) ShowSalvage();
+        ShowSalvage();
+        if (isCargo) cargo.GetComponent<CargoDialog>()!.Show();
     }
 
     // A thing thrown away moves all behind it, so the whole list is shown anew.

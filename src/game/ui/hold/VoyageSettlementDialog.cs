@@ -19,7 +19,8 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
     float mWaitTime;
     float mDurationTime = 0.5f, maxY;
 
-    readonly List<VoyageItem> mVoyageItems = [];
+    CellList<VoyageItem> cells;
+    List<VoyageItem> mVoyageItems = [];
     List<GoodsInfo> mGoodsInfo = [];
     Tween? scrolling;
 
@@ -27,18 +28,25 @@ public sealed partial class VoyageSettlementDialog : BaseDialog
 
     protected override void OnStart()
     {
+        cells = new(mVoyageItemPrb, mParent);
+        ShowHold();
+        ShowFigures();
+    }
+
+    // The hook may still bring something aboard.
+    protected override void LookAgain(bool isNewDay)
+    {
+        if (mGoodsInfo.Count == 0) ShowHold();
+    }
+
+    void ShowHold()
+    {
         var hold = UserModel.Instance.mSalvageGoodsIDs;
         mNoHaveSalvage.SetActive(hold.Count == 0);
         ShowButton(hold.Count == 0 ? Leave : Claim);
         if (hold.Count > 0) mDurationTime = 10 / hold.Count;
-        foreach (var id in hold)
-        {
-            var cell = mVoyageItemPrb.Object.Instantiate(mParent).GetComponent<VoyageItem>()!;
-            cell.Object.SetActive(true);
-            cell.Show(new(GoodsType.Salvage, id, 1));
-            mVoyageItems.Add(cell);
-        }
-        ShowFigures();
+        mVoyageItems = [.. cells.Show(hold.Count)];
+        for (var i = 0; i < hold.Count; i++) mVoyageItems[i].Show(new(GoodsType.Salvage, hold[i], 1));
     }
 
     void ShowButton(int shown)

@@ -25,11 +25,14 @@ public sealed class SettingDialog : BaseDialog
         mUserID.Value = SDKManager.Instance.GetUserID();
         obj_mSoundChoose.SetActive(isSoundChoose = audio.mSoundEnable);
         obj_mMusicChoose.SetActive(isMusicChoose = audio.mBgmEnable);
-        if (StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage) is { } stage) ShowShip(stage);
+        ShowShip();
     }
 
-    void ShowShip(Static_ShipData_t stage)
+    protected override void LookAgain(bool isNewDay) => ShowShip();
+
+    void ShowShip()
     {
+        if (StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage) is not { } stage) return;
         mShipName.Value = stage.Name;
         EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{stage.Icon}.png", mShipIcon, isSetNativeSize: false);
         mShipFightPower.Value = "战力 " + GameFunction.GetScienceNumberNormalFont((long)RunningManager.Instance.CurFightPower);

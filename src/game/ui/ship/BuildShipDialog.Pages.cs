@@ -26,7 +26,6 @@ public sealed partial class BuildShipDialog
         isPartPage = true;
         mIsCloseAll = mIsShipPart;
         mShipParts.SetUpUIState(1);
-        BattleManager.Instance.mScene?.SetShipPartCameraMsg();
         TurnTo(mShipPartPage, mBuildPage, mShipPartHeight);
         if (mIsShipPart) pages!.Complete();
         mIsShipPart = false;
@@ -37,7 +36,6 @@ public sealed partial class BuildShipDialog
         isPartPage = false;
         mIsCloseAll = true;
         mShipParts.SetUpUIState(0);
-        BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
         mShipParts.ResetLightState();
         TurnTo(mBuildPage, mShipPartPage, mBuildHeight);
     }

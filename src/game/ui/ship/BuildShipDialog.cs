@@ -17,7 +17,6 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDSHIP_STATEEND, this);
         MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
-        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL, this);
     }
 
     protected override void OnStart()
@@ -40,7 +39,6 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         StartLights();
         RefreshUpStage();
         RefreshBuidingCount();
-        BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
         mIsShipPart = GetParameter("shipPart") != null && GameFunction.IsUnlockShipPart(false);
         if (mIsShipPart) mShipParts.ClickAction1(ShipPartType.ShipTail);
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuildShipDialog/DebugButtons.prefab", Object);
@@ -55,11 +53,6 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     /// <summary>Something was built or earned while the player looked on.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
-        if (route == Constant.MSG_NOTIFY_REFRESH_TOCONTINUESAIL)
-        {
-            LookAgain();
-            return;
-        }
         RefreshUpStage();
         if (route == Constant.MSG_UPDATE_PROPS) return;
         foreach (var item in mBuildItems.Values) item.Refresh();
@@ -67,12 +60,13 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         RefreshBuidingCount();
     }
 
-    /// <summary>A stop or the way to the shop has turned the eye back to the sea.</summary>
-    public override void LookAgain()
+    // Every frame, since the ship sails on and its stops turn the eye back to the sea.
+    protected override void OnFrame(float time)
     {
-        if (isLeaving) return;
-        if (isPartPage) BattleManager.Instance.mScene?.SetShipPartCameraMsg();
-        else BattleManager.Instance.mScene?.SetShipBuildCameraMsg();
+        base.OnFrame(time);
+        if (isLeaving || BattleManager.Instance.mScene is not { } sea) return;
+        if (isPartPage) sea.SetShipPartCameraMsg();
+        else sea.SetShipBuildCameraMsg();
     }
 
     [ButtonCall]
@@ -144,7 +138,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         var isLast = GameFunction.IsUnlockShipPart(false);
         mStageObj.SetActive(!isLast);
         mShipParts.Object.SetActive(isLast);
-        if (isLast) mShipParts.RefreshUpUI();
+        if (isLast) mShipParts.Refresh();
         var (done, needed) = GetCondition();
         var part = needed > 0 ? Math.Clamp(done / (float)needed, 0, 1) : 1;
         mStageNameTxt.Value = StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage)?.Name ?? "";

@@ -62,6 +62,13 @@ public sealed class ShipPartAllItem : Component
         foreach (var item in mShipPartItems) item.mStateIndex = state;
     }
 
+    /// <summary>Pieces of parts may have come, or a part has grown.</summary>
+    public void Refresh()
+    {
+        foreach (var item in mChooseShipPartItems) item.Refresh();
+        RefreshDownMsg();
+    }
+
     /// <summary>Shows what is worn.</summary>
     public void RefreshUpUI()
     {
@@ -141,8 +148,7 @@ public sealed class ShipPartAllItem : Component
             if (result != ApiHelper.Done) return;
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
             if (Player.mNewShipPartInfos[mCurChooseShipPartID].qualityLevel == 1) ApiHelper.WearShipPart(mCurChooseShipPartID, RefreshShip);
-            foreach (var item in mChooseShipPartItems) item.Refresh();
-            RefreshDownMsg();
+            Refresh();
         });
     }
 

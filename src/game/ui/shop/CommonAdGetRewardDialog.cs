@@ -15,7 +15,10 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
     string position = "";
     bool isAvailable = true;
 
-    protected override void OnStart()
+    protected override void OnStart() => Refresh();
+    protected override void LookAgain(bool isNewDay) => Refresh();
+
+    void Refresh()
     {
         var (config, player) = (StaticDataInterface.Configs, UserModel.Instance);
         mCommonAdType = GetParameter<CommonAdType>("adType");

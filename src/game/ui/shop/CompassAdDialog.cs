@@ -15,12 +15,19 @@ public sealed class CompassAdDialog : BaseDialog
 
     protected override void OnStart()
     {
+        ShowFilms();
+        ShowTime();
+        StartScheduler(ShowTime, 1, -1);
+    }
+
+    protected override void LookAgain(bool isNewDay) => ShowFilms();
+
+    void ShowFilms()
+    {
         mAdCountTxt.Value = $"{Most - Used}/{Most}";
         mDes2Txt.Value = $"观看广告立即获得{Gain}次探索机会";
         var look = Used < Most ? 0 : 1;
         (mBtnBgImg.Sprite, mAdIConImg.Sprite) = (mBtnBgSprites[look], mAdIConSprites[look]);
-        ShowTime();
-        StartScheduler(ShowTime, 1, -1);
     }
 
     void ShowTime() => mDownTimeTxt.Value = Utils.GetTimeHMS(UserModel.Instance.mShipCompassRecoveTime);

@@ -13,10 +13,10 @@ public sealed class ExChangeHeroDialog : BaseDialog
     {
         mAdRefrshObj.SetActive(true);
         mNoAdRefreshObj.SetActive(false);
+        RefreshAllExChangeHeroItems();
     }
 
-    // Also after a stop of the voyage that lay over the offers, and may have brought badges.
-    protected override void OnEnable() => RefreshAllExChangeHeroItems();
+    protected override void LookAgain(bool isNewDay) => RefreshAllExChangeHeroItems();
 
     /// <summary>Shows the offers, the best quality first.</summary>
     public void RefreshAllExChangeHeroItems()

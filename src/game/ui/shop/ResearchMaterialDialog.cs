@@ -21,8 +21,7 @@ public sealed class ResearchMaterialDialog : BaseDialog, IReuseScrollRect
         mScrollCtrl.InitComponent(this);
     }
 
-    // A stop of the voyage that lay over the shelf may have filled it.
-    protected override void OnEnable() => mScrollCtrl.RefreshScroll(-1);
+    protected override void LookAgain(bool isNewDay) => mScrollCtrl.RefreshScroll(-1);
 
     public Vector2 GetItemSize() => mResearchMaterialPrefabObj.Object.Rect!.Size;
     public Vector2 GetItemGap() => mItemGrap;

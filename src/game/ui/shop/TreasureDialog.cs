@@ -41,7 +41,6 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
         mSeaMapFragmentCount = StaticDataInterface.Configs.GetIntDataById("SeaMapFragmentCount");
         mTreasureUiItems = new(mTreasureUiItemPrefab, mContentTran);
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_TREASURECOUNT, this);
-        MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
@@ -60,7 +59,11 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
         RefreshPieces();
     }
 
-    public override void LookAgain() => OnEnable();
+    protected override void LookAgain(bool isNewDay)
+    {
+        ShowRows();
+        RefreshPieces();
+    }
 
     void Enter()
     {
@@ -82,8 +85,13 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
     void Fill()
     {
         mAllDatas = [.. StaticDataInterface.Treasure.GetAllDataList().OrderByDescending(UnlockState).ThenByDescending(row => CanGrow(row.ID)).ThenByDescending(row => Owned(row.ID))];
-        foreach (var (cell, row) in mTreasureUiItems.Show(mAllDatas.Count).Zip(mAllDatas)) cell.Init(row.ID);
         mNoTreasureoRemainObj.SetActive(mAllDatas.Count == 0);
+        ShowRows();
+    }
+
+    void ShowRows()
+    {
+        foreach (var (cell, row) in mTreasureUiItems.Show(mAllDatas.Count).Zip(mAllDatas)) cell.Init(row.ID);
     }
 
     /// <summary>Those that can be put together come first, then what the player has.</summary>
@@ -119,7 +127,7 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
             mSuipianItemImgs[i].Sprite = (i < Pieces ? mLightSuiPianSprites : mNormalSuiPianSprites)[i];
         }
         mHuntObj.SetActive(mIsCanFind);
-        if (mIsCanFind) mSkeletonG.Play("daiji", loop: true);
+        if (mIsCanFind && mSkeletonG.Running()?.Name != "daiji") mSkeletonG.Play("daiji", loop: true);
     }
 
     void StartFind()

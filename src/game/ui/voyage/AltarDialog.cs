@@ -25,6 +25,8 @@ public sealed class AltarDialog : StopDialog
         Refresh();
     }
 
+    protected override void LookAgain(bool isNewDay) => Refresh();
+
     void Refresh()
     {
         if (mAltarInfo is not { } altar) return;

@@ -10,6 +10,8 @@ public sealed class MarketDialog : StopDialog
 
     protected override void OnStart() => Refresh();
 
+    protected override void LookAgain(bool isNewDay) => Refresh();
+
     void Refresh()
     {
         if (CurrentStop?.marketInfo is not { } market) return;

@@ -10,6 +10,8 @@ public sealed class PubDialog : StopDialog
 
     protected override void OnStart() => Refresh();
 
+    protected override void LookAgain(bool isNewDay) => Refresh();
+
     void Refresh()
     {
         if (CurrentStop?.pubInfo is not { } pub) return;

@@ -32,6 +32,7 @@ public sealed partial class SeaMapDialog
     protected override void OnFrame(float time)
     {
         base.OnFrame(time);
+        FollowWindow();
         if (!mIsRotating) return;
         mShipCompassAngle = Math.Clamp(mShipCompassAngle + mCompassRotateSpeed * time, -mPinchAngle / 2, mPinchAngle / 2);
         if (Math.Abs(mShipCompassAngle) >= mPinchAngle / 2) mCompassRotateSpeed = Math.Abs(mCompassRotateSpeed) * -Math.Sign(mShipCompassAngle);

@@ -7,9 +7,8 @@ public sealed partial class SeaMapDialog
 {
     SceneObject mHaiYuSuQing;
 
-    /// <summary>The island of the new sea, if there is one, and where the chart must lie to show it.</summary>
+    /// <summary>The island of the new sea, if there is one.</summary>
     MapItem? oldTran;
-    Vector2 mOldVector;
 
     void PassChapter()
     {
@@ -17,8 +16,7 @@ public sealed partial class SeaMapDialog
         oldTran = isLastChapter ? null : FindIsland(mUnlockChapterID);
         oldTran?.SetOpening();
         mCurContentRect.LocalScale = new(PassingScale);
-        mCurContentRect.Rect!.AnchoredPosition = Centre(passed);
-        mOldVector = Centre(mUnlockChapterID);
+        LieAt(() => Centre(passed));
         ShowSign(passed);
         mBackButton.SetActive(false);
         mIsCanClickLand = false;
@@ -42,7 +40,7 @@ public sealed partial class SeaMapDialog
         mIsCanClickLand = true;
         mCurContentRect.LocalScale = new(1);
         OpenPanel();
-        Slide(AbovePanel(mUnlockChapterID));
+        Slide(() => AbovePanel(mUnlockChapterID));
     }
 
     void GoToIsland()
@@ -50,7 +48,7 @@ public sealed partial class SeaMapDialog
         mHaiYuSuQing.SetActive(false);
         mSign.SetActive(false);
         Outside.TriggerCommand?.Invoke(GuideCommand.ChapterFinish);
-        mCurContentRect.TweenAnchored(mOldVector, 0.5f).EndWith(this).OnEnd(() =>
+        Slide(() => Centre(mUnlockChapterID), 0.5f).OnEnd(() =>
         {
             ShowSign(mUnlockChapterID);
             oldTran?.Unlock();

@@ -20,6 +20,11 @@ public sealed partial class SeaMapDialog : BaseDialog
     bool isLastChapter;
     bool mIsCanClickLand = true;
 
+    /// <summary>Where the chart must lie in a window of whatever shape.</summary>
+    Func<Vector2> place;
+    Tween? slide;
+    Vector2 shownSize;
+
     protected override void OnStart()
     {
         var last = StaticDataInterface.Chapter.GetLastChapter();
@@ -35,14 +40,17 @@ public sealed partial class SeaMapDialog : BaseDialog
         else
         {
             OpenPanel();
-            mCurContentRect.Rect!.AnchoredPosition = AbovePanel(mUnlockChapterID);
+            LieAt(() => AbovePanel(mUnlockChapterID));
         }
     }
+
+    // What the crew builds meanwhile makes the ship stronger.
+    protected override void LookAgain(bool isNewDay) => mSeaMsgDialog.ShowPower();
 
     void OpenPanel()
     {
         mSeaMsgDialog.OnCloseSeaMap += ButtonClose;
-        mSeaMsgDialog.mCallBack = () => Slide(Vector2.Zero);
+        mSeaMsgDialog.mCallBack = () => Slide(() => Vector2.Zero);
         mSeaMsgDialog.Init(mUnlockChapterID, isOpen: true);
     }
 
@@ -72,10 +80,27 @@ public sealed partial class SeaMapDialog : BaseDialog
     {
         if (!mIsCanClickLand) return;
         mSeaMsgDialog.Init(chapterID, isOpen);
-        Slide(AbovePanel(chapterID));
+        Slide(() => AbovePanel(chapterID));
     }
 
-    void Slide(Vector2 place) => mCurContentRect.TweenAnchored(place, SlideTime).EndWith(this);
+    void LieAt(Func<Vector2> place)
+    {
+        (this.place, shownSize) = (place, Object.Rect!.Size);
+        mCurContentRect.Rect!.AnchoredPosition = place();
+    }
+
+    Tween Slide(Func<Vector2> place, float seconds = SlideTime)
+    {
+        this.place = place;
+        return slide = mCurContentRect.TweenAnchored(place(), seconds).EndWith(this);
+    }
+
+    void FollowWindow()
+    {
+        if (shownSize == Object.Rect!.Size) return;
+        slide?.Complete();
+        LieAt(place);
+    }
 
     /// <summary>Where the chart must lie to have an island in the middle of what the panel leaves free. It rises no further than the first island needs.</summary>
     Vector2 AbovePanel(int chapterID)

@@ -35,12 +35,11 @@ public sealed class SeaMsgDialog : Component
         var isAllPassed = Player.HasPassedAllChapters();
         BuildRoad(isAllPassed);
 
-        mFightPower = (long)RunningManager.Instance.CurFightPower;
-        mFightPowerTxt.Value = GameFunction.GetScienceNumberNormalFont(mFightPower);
         var opens = StaticDataInterface.Chapter.GetUnlockContent(Player.mUnlockChapterID);
         mUnlockContentTxt.Value = opens ?? "";
         mUnlockContentTxt.Object.Parent!.SetActive(!string.IsNullOrEmpty(opens));
         ShowNextLevel();
+        ShowPower();
 
         mAllPass.SetActive(isAllPassed);
         mSign.SetActive(!isAllPassed);
@@ -94,6 +93,13 @@ public sealed class SeaMsgDialog : Component
             mGoodsItems[i].Object.SetActive(i < rewards.Count);
             if (i < rewards.Count) mGoodsItems[i].Init(rewards[i], true);
         }
+    }
+
+    /// <summary>Whether the ship is strong enough for the next fight.</summary>
+    public void ShowPower()
+    {
+        mFightPower = (long)RunningManager.Instance.CurFightPower;
+        mFightPowerTxt.Value = GameFunction.GetScienceNumberNormalFont(mFightPower);
         var danger = GetDifficulty(mFightPower, mLeverNeedPower);
         mLevelDifficultyImg.Object.SetActive(danger != LevelDifficulty.None);
         if (danger != LevelDifficulty.None)

@@ -12,7 +12,7 @@ public abstract class BaseDialog : CustomBehaviour
     public bool mHideEnable = true;
 
     protected Dictionary<string, object>? parameters;
-    bool isDestroy;
+    bool isDestroy, isStale, isNewDay;
     long mHideTimer = -1;
 
     /// <summary>The player has paid for a choice that would be lost with this dialog.</summary>
@@ -57,8 +57,27 @@ public abstract class BaseDialog : CustomBehaviour
         DialogManager.Instance.DestroyDialog(this);
     }
 
-    /// <summary>Shows again what may have changed: what lay over the dialog has gone.</summary>
-    public virtual void LookAgain() { }
+    /// <summary>Something has changed under the dialog. It looks again in its next frame, which a hidden one has when it is shown.</summary>
+    internal void SetStale(bool isNewDay)
+    {
+        isStale = true;
+        this.isNewDay |= isNewDay;
+    }
+
+    /// <summary>
+    /// Shows again what may have changed: goods came or went, the ship grew stronger, what lay over the dialog has gone, or a day began.
+    /// What the player has chosen stays.
+    /// </summary>
+    protected virtual void LookAgain(bool isNewDay) { }
+
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        if (!isStale || isDestroy) return;
+        var isLater = isNewDay;
+        isStale = isNewDay = false;
+        LookAgain(isLater);
+    }
 
     void StopHiding()
     {

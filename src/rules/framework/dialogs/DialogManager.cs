@@ -6,7 +6,7 @@ namespace Dragonship.Framework;
 /// Opens and closes the dialogs, one at a time and each on top of the others, and shows tips, the pop-up and the busy sign. The dialogs
 /// are the children of its own object.
 /// </summary>
-public sealed class DialogManager : CustomBehaviour
+public sealed class DialogManager : CustomBehaviour, IMessageHandler
 {
     public const string ChoiceIsOpen = "手头的还没挑完";
 
@@ -30,6 +30,15 @@ public sealed class DialogManager : CustomBehaviour
     {
         Managers.Register(ref instance, this);
         if (Canvas.Of(dialogNode) == null) dialogNode.AddComponent<Canvas>();
+        foreach (var route in new[] { Constant.MSG_UPDATE_PROPS, Constant.MSG_NOTIFY_REFRESH_SHIP_INFO, Constant.MSG_NOTIFY_NEW_DAY }) MessageManager.Instance.AddListener(route, this);
+    }
+
+    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+
+    /// <summary>The voyage goes on under the open dialogs.</summary>
+    public void MessageCallbackHandler(string route, object? msg)
+    {
+        foreach (var dialog in createdDialogs.Values) dialog.SetStale(route == Constant.MSG_NOTIFY_NEW_DAY);
     }
 
     // ---- opening
@@ -215,7 +224,7 @@ public sealed class DialogManager : CustomBehaviour
         {
             if (dialogNode.Children[i].GetComponent<BaseDialog>() is not { } dialog || dialog.GetDestroy()) continue;
             dialog.Show();
-            dialog.LookAgain();
+            dialog.SetStale(isNewDay: false);
             if (dialog.mHideLowerDialog) return;
         }
     }

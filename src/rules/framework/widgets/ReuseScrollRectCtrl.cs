@@ -13,7 +13,7 @@ public sealed class ReuseScrollRectCtrl : Component
     readonly List<ItemStruct> itemStructs = [];
     [SetByCode] IReuseScrollRect reuseScroll;
     ScrollView? scrollRect;
-    Vector2 itemSize, itemGap;
+    Vector2 itemSize, itemGap, viewSize;
     int allDataCount, eachLine, needCreateItemCount, firstShown;
     float startSpaceX;
 
@@ -59,6 +59,12 @@ public sealed class ReuseScrollRectCtrl : Component
         if (itemStructs.Find(item => item.dataIndex == dataIndex) is { } cell) reuseScroll.UpdateItem(cell.itemIndex, dataIndex);
     }
 
+    // The window may change its shape while the list is open.
+    protected override void OnFrame(float time)
+    {
+        if (scrollRect != null && viewSize != Object.Rect!.Size) RefreshScroll(-1);
+    }
+
     protected override void OnDestroy() => Clear();
 
     void Clear()
@@ -73,7 +79,7 @@ public sealed class ReuseScrollRectCtrl : Component
     /// <summary>Reads the sizes, gives the content its length and works out how many cells are needed.</summary>
     void Measure()
     {
-        var view = Object.Rect!.Size;
+        viewSize = Object.Rect!.Size;
         var content = scrollRect!.Content!.Rect!;
         (itemSize, itemGap) = (reuseScroll.GetItemSize(), reuseScroll.GetItemGap());
         allDataCount = reuseScroll.GetAllDataCount();
@@ -87,9 +93,9 @@ public sealed class ReuseScrollRectCtrl : Component
             eachLine = Math.Max(1, reuseScroll.GetEachLineCount());
             var (topSpace, bottomSpace) = (reuseScroll.GetTopSpace(), reuseScroll.GetBottomSpace());
             content.Height = (allDataCount + eachLine - 1) / eachLine * heightAndGap + topSpace + bottomSpace;
-            startSpaceX = (itemGap.X + view.X - widthAndGap * eachLine) * 0.5f;
+            startSpaceX = (itemGap.X + viewSize.X - widthAndGap * eachLine) * 0.5f;
         }
-        var lineCount = (int)MathF.Ceiling(scrollRect.Horizontal ? view.X / widthAndGap : view.Y / heightAndGap) + SpareLines;
+        var lineCount = (int)MathF.Ceiling(scrollRect.Horizontal ? viewSize.X / widthAndGap : viewSize.Y / heightAndGap) + SpareLines;
         needCreateItemCount = Math.Clamp(lineCount * eachLine, 0, allDataCount);
     }
 

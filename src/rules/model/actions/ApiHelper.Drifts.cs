@@ -47,6 +47,7 @@ public static partial class ApiHelper
             case null: Refuse("不存在的打捞物" + driftId, callback); break;
             case IntoTheHold:
                 UserModel.Instance.AddSalvageGoods(driftId);
+                Emit(Constant.MSG_UPDATE_PROPS);
                 callback?.Invoke(Done, [new(GoodsType.Salvage, driftId, 1)]);
                 break;
             case GoodsAtOnce:

@@ -14,11 +14,13 @@ public sealed partial class UserModel
     {
         if (!WorldTimeManager.Instance.IsWorldTimeSafe()) return;
         var now = Now;
-        if (Utils.GetLocalDaysInterval(now, mLashLoginTime) >= 1) mDayDatas.Clear();
+        var isNewDay = Utils.GetLocalDaysInterval(now, mLashLoginTime) >= 1;
+        if (isNewDay) mDayDatas.Clear();
         ClearDayData();
         mActiveOnLineRound = GetRoundToGoOnFrom(Constant.Active_Online, mActiveOnLineRound, now - mLashLoginTime);
         mActiveGoFishingRound = GetRoundToGoOnFrom(Constant.Active_GoFishing, mActiveGoFishingRound, now - mLashLoginTime);
         mLashLoginTime = now;
+        if (isNewDay) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_NEW_DAY);
     }
 
     public void ClearDayData()

@@ -1,0 +1,162 @@
+using Dragonship.UI.Cabins;
+using Dragonship.UI.Crew;
+using Dragonship.UI.Shop;
+
+namespace Dragonship.Tests;
+
+/// <summary>The voyage goes on under an open screen. It shows at any time what somebody would see who opens it now.</summary>
+public sealed class OpenScreenTests
+{
+    /// <summary>They close by themselves, deal anew each time, or are for testers.</summary>
+    static readonly string[] unsteady = ["BoxInTheGroundDialog", "DiscoveryRewardDialog", "EventDialog", "HuangJinKuangGongDialog", "PuzzleDialog", "GMPropsListDialog", "MainDialog"];
+
+    static readonly Dictionary<string, int> stops = new() { ["PubDialog"] = 3, ["TradeDialog"] = 4, ["MarketDialog"] = 5, ["TribeDialog"] = 6, ["AltarDialog"] = 8 };
+
+    [Theory]
+    [InlineData("goods")]
+    [InlineData("a visit to the shop")]
+    [InlineData("midnight")]
+    [InlineData("taller window")]
+    [InlineData("shorter window")]
+    public void No_screen_shows_what_was(string cause)
+    {
+        Faults.Expect("不存在的"); // nobody tells some of them what to show
+        var report = new List<string>();
+        var later = new[] { "" };
+        for (var i = 0; i < later.Length; i++)
+        {
+            using var player = new TestPlayer(prepare: () => TestPlayer.Unlock());
+            _ = DialogManager.Instance;
+            if (i == 0) later = [.. Templates.Paths.Where(path => path.StartsWith("Dialog/") && path.EndsWith("Dialog.prefab") && !unsteady.Contains(Name(path))), Constant.SalvageDetail];
+            report.AddRange(FindStale(player, later[i], cause));
+        }
+        Screen.SetHeight(Screen.LeastHeight);
+        Assert.True(report.Count == 0, string.Join('\n', report));
+    }
+
+    /// <summary>What is on its way must not wait for ever for a motion that nobody sees.</summary>
+    [Theory]
+    [InlineData(Constant.TreasureDialog, "去寻宝", "挑一份带走")]
+    [InlineData(Constant.SanYuanGuiDongDialog, "Cup1/Touch", "收进船舱")]
+    [InlineData(Constant.SeaMapDialog, null, "十片海都走过了")]
+    public void What_has_begun_ends_though_a_stop_lies_over_it_meanwhile(string dialog, string? begin, string end)
+    {
+        using var stop = new Stop(dialog, parameters: new() { ["isPassChapter"] = true }, prepare: () =>
+        {
+            TestPlayer.Data.mProps[Constant.SeaMap_ID] = 6;
+            TestPlayer.Data.mUnlockChapterID = StaticDataInterface.Chapter.GetLastChapter().Id + 1;
+        });
+        if (dialog == Constant.SanYuanGuiDongDialog) stop.Tap("来一局").Until("记住了").Wait(0.5f).Tap("记住了").Until("要开哪一个？", 30);
+        if (begin != null) stop.Wait(0.5f).Tap(begin);
+        stop.Wait(0.7f);
+        DialogManager.Instance.CreateDialog(Constant.AltarDialog);
+        stop.Wait(4);
+        Assert.False(Scenes.Find(Name(dialog))?.ActiveInHierarchy);
+        DialogManager.Instance.DestroyDialog(Constant.AltarDialog);
+        stop.Until(end, 10);
+    }
+
+    static IEnumerable<string> FindStale(TestPlayer player, string path, string cause)
+    {
+        Screen.SetHeight(cause == "shorter window" ? Screen.MostHeight : Screen.LeastHeight);
+        player.Play(2); // the activities begin
+        UseUpTheDay();
+        RunningManager.Instance.AddSailRoutEvent(stops.GetValueOrDefault(Name(path), 7));
+        RunningManager.Instance.UpdteSailRouteDistance(1000);
+        Open(player, path);
+        if (cause == "a visit to the shop" && path == Constant.ShopDialog) return [];
+        Happen(player, cause);
+        player.Play(2);
+        var shown = Watch(player, path);
+        DialogManager.Instance.DestroyAllDialog();
+        player.Play(1);
+        Open(player, path);
+        var fresh = Watch(player, path);
+        var moving = shown.Concat(fresh).GroupBy(Place).Where(lines => shown.Count(lines.Contains) > 1 || fresh.Count(lines.Contains) > 1).Select(lines => lines.Key).ToHashSet();
+        return shown.Except(fresh).Select(line => $"- {line}").Concat(fresh.Except(shown).Select(line => $"+ {line}")).Where(line => !moving.Contains(Place(line[2..])));
+    }
+
+    static void Open(TestPlayer player, string path)
+    {
+        DialogManager.Instance.CreateDialog(path, new()
+        {
+            ["heroUid"] = TestPlayer.Data.mMyHeroInfos.Keys.First(), ["adType"] = CommonAdType.SeaMap, ["shipBuildType"] = ShipBuildType.AnimalHouse, ["slotIndex"] = 1,
+            ["info"] = new GoodsInfo(GoodsType.Salvage, "s5", 1), ["index"] = 1,
+        });
+        player.Play(2);
+    }
+
+    /// <summary>All that the player can have once a day is gone.</summary>
+    static void UseUpTheDay()
+    {
+        var data = TestPlayer.Data;
+        foreach (var key in typeof(Constant).GetFields().Where(field => field.Name.StartsWith("KEY_"))) data.AddDayData((string)key.GetValue(null)!, true);
+        Shipyard.Give(2);
+        (data.mUnlockChapterID, data.mUnlcokLevelID) = (4, 100402);
+        foreach (var id in new[] { "chest", "s5", "chest" }) data.AddSalvageGoods(id);
+        ApiHelper.SignIn(null);
+        data.StartDungeon((int)DungeonsType.DemageType);
+        data.mDungeonInfos[(int)DungeonsType.WavesType].unlockDiff = 3;
+        data.mDungeonRewardInfos[1001] = false;
+        (data.mSeaMapAdCount, data.mShipCompassAdCount) = (1, 1);
+        foreach (var task in data.mGoFishingTaskInfos.Values) task.taskStatus = TaskStatus.Received;
+        data.mReceiveActiveDayOnLineTaskReward.AddRange(StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine).Select(task => task.ID));
+    }
+
+    static void Happen(TestPlayer player, string cause)
+    {
+        switch (cause)
+        {
+            case "goods":
+                foreach (var drift in StaticDataInterface.Drift.Rows) ApiHelper.AddSalvageGoods(drift.ID, null);
+                Shipyard.Give(100_000);
+                break;
+            case "a visit to the shop":
+                DialogManager.Instance.CreateDialog(Constant.ShopDialog);
+                player.Play(2);
+                ApiHelper.UpdateGoods(new(GoodsType.Hero, StaticDataInterface.HeroCard.Rows[^1].HeroTypeID, 1), PropChannelType.None);
+                ApiHelper.UpdateGoods(new(GoodsType.Collection, StaticDataInterface.Collectibles.Rows[0].CollectionID, 1), PropChannelType.None);
+                DialogManager.Instance.DestroyDialog(Constant.ShopDialog);
+                break;
+            case "midnight":
+                player.Away(15 * 3600);
+                player.Play(2);
+                break;
+            case "taller window": Screen.SetHeight(Screen.MostHeight); break;
+            case "shorter window": Screen.SetHeight(Screen.LeastHeight); break;
+        }
+    }
+
+    static string Name(string path) => Path.GetFileNameWithoutExtension(path);
+    static string Place(string line) => line[..line.IndexOf(' ')];
+
+    /// <summary>All that shows within two seconds.</summary>
+    static HashSet<string> Watch(TestPlayer player, string path)
+    {
+        var seen = new HashSet<string>();
+        for (var i = 0; i < 10; i++)
+        {
+            seen.UnionWith(Read(path));
+            World.Run(0.1);
+        }
+        player.Play(1);
+        seen.UnionWith(Read(path));
+        return seen;
+    }
+
+    /// <summary>A line for each thing on the screen: what it shows, and where.</summary>
+    static List<string> Read(string path)
+    {
+        var lines = new List<string>();
+        if (Scenes.Find(Name(path)) is { } top) Walk(top, top.Name);
+        return lines;
+
+        void Walk(SceneObject at, string place)
+        {
+            if (!at.ActiveSelf) return;
+            var (text, image, middle) = (at.GetComponent<Text>(), at.GetComponent<Image>(), at.Rect!.WorldCenter);
+            if (ScreenReader.IsVisible(at)) lines.Add($"{place} {text?.Value} {text?.Color} {image?.Sprite?.Path} {image?.FillAmount:0.00} at {middle.X:0}, {middle.Y:0}");
+            for (var i = 0; i < at.Children.Count; i++) Walk(at.Children[i], $"{place}/{i}{at.Children[i].Name.Replace(' ', '_')}");
+        }
+    }
+}
