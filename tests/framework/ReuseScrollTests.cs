@@ -78,6 +78,13 @@ public sealed class ReuseScrollTests : IDisposable
             World.Run(2);
             Check();
         }
+        // The window changes its shape.
+        foreach (var height in (int[])[2000, 600])
+        {
+            list.Object.Rect!.Height = height;
+            World.Run(2);
+            Check();
+        }
     }
 
     [Fact]
@@ -103,7 +110,7 @@ public sealed class ReuseScrollTests : IDisposable
         {
             // Where the entry belongs, seen from the upper edge of the view.
             var y = shelf.Content.LocalPosition.Y - top.LocalMax.Y - entry / 4 * 270;
-            if (y - 250 > 0 || y < -1000) continue;
+            if (y - 250 > 0 || y < -top.Height) continue;
             var cell = Assert.Single(shelf.Cells, c => c.ActiveSelf && shelf.Entry(c) == entry);
             Assert.Equal((25 + 210 * (entry % 4 + 0.5f), -125 - 270 * (entry / 4)), (cell.LocalPosition.X, cell.LocalPosition.Y));
         }

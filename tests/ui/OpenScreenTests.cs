@@ -31,7 +31,7 @@ public sealed class OpenScreenTests
             report.AddRange(FindStale(player, later[i], cause));
         }
         Screen.SetHeight(Screen.LeastHeight);
-        Assert.True(report.Count == 0, string.Join('\n', report));
+        Assert.True(report.Count == 0, string.Join('\n', report.Take(20)));
     }
 
     /// <summary>What is on its way must not wait for ever for a motion that nobody sees.</summary>
