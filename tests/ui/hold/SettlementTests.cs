@@ -44,4 +44,24 @@ public sealed class SettlementTests
         Assert.StartsWith("-", net.Value);
         Assert.Equal(Color.FromBytes(244, 69, 87), net.Color);
     }
+    [Theory]
+    [InlineData(0, 3, 1, "100.0%")]
+    [InlineData(0, 3, 0.5f, "50.0%")]
+    [InlineData(3, 0, 1, "100.0%")]
+    public void Another_ship_is_as_whole_as_the_last_one(int hullBefore, int hullNow, float part, string shown)
+    {
+        using var stop = new Stop(Constant.VoyageSettlementDialog, 11, prepare: () =>
+        {
+            SetHull(hullBefore);
+            TestPlayer.Data.mShipAttributes[AttributeType.Hp] = RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp) * part;
+            SetHull(hullNow);
+        });
+        stop.Wait(2.2f).Expect(shown);
+
+        static void SetHull(int level)
+        {
+            TestPlayer.Data.mShipBuildInfos[ShipBuildType.Hull].buildLevel = level;
+            RunningManager.Instance.InitShipAttribute();
+        }
+    }
 }

@@ -33,9 +33,20 @@ public sealed partial class RunningManager
             var type = (AttributeType)((int)part / 100);
             if (!mShipFinialAttribute.ContainsKey(type)) mShipFinialAttribute.Add(type, GameFunction.GetAttributeMaxValue(type, mShipAttributes));
         }
-        if (!UserModel.Instance.mShipAttributes.ContainsKey(AttributeType.Hp))
-            ApiHelper.UpdateShipAttribute(AttributeType.Hp, GetShipAttribute(AttributeType.MaxHp));
+        FitHull();
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CHANGE_SHIP_ABILITY);
+    }
+
+    // The hull's points are saved with what they were counted of, so that another ship is as whole or as hurt as the last one.
+    void FitHull()
+    {
+        var saved = UserModel.Instance.mShipAttributes;
+        var (before, most) = (saved.GetValueOrDefault(AttributeType.MaxHp), GetShipAttribute(AttributeType.MaxHp));
+        if (!saved.TryGetValue(AttributeType.Hp, out var hull)) hull = most;
+        else if (before == most) return;
+        else if (before > 0) hull *= most / before;
+        ApiHelper.UpdateShipAttribute(AttributeType.Hp, Math.Min(hull, most));
+        ApiHelper.UpdateShipAttribute(AttributeType.MaxHp, most);
     }
 
     void InitShipAttributeByBase()
