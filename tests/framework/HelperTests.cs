@@ -208,6 +208,10 @@ public sealed class HelperTests : IDisposable
     public void The_network_is_named_after_the_best_connection(string name, params NetworkInterfaceType[] kinds) => Assert.Equal(name, DataAnalyticsManager.NameNetwork(kinds));
 
     [Fact]
+    public void A_network_that_nobody_may_see_has_no_name() =>
+        Assert.Equal("", DataAnalyticsManager.NameNetwork(Enumerable.Range(0, 1).Select<int, NetworkInterfaceType>(_ => throw new NetworkInformationException())));
+
+    [Fact]
     public void The_machine_knows_its_own_addresses()
     {
         var own = NetworkInterface.GetAllNetworkInterfaces().SelectMany(network => network.GetIPProperties().UnicastAddresses).Select(unicast => unicast.Address).ToList();

@@ -24,14 +24,28 @@ public static partial class DataAnalyticsManager
                 DataGameInitSetp.EnterMain => "进入主界面",
                 _ => "",
             },
-            ["network"] = NameNetwork(NetworkInterface.GetAllNetworkInterfaces().Where(way => way.OperationalStatus == OperationalStatus.Up).Select(way => way.NetworkInterfaceType)),
+            ["network"] = NameNetwork(FindNetworks()),
         });
+    }
+
+    static IEnumerable<NetworkInterfaceType> FindNetworks()
+    {
+        foreach (var way in NetworkInterface.GetAllNetworkInterfaces())
+            if (way.OperationalStatus == OperationalStatus.Up) yield return way.NetworkInterfaceType;
     }
 
     /// <summary>How the device reaches others, by the kinds of its connections that are up. A local network goes before the mobile one.</summary>
     public static string NameNetwork(IEnumerable<NetworkInterfaceType> kinds)
     {
-        var ways = kinds.Where(kind => kind is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel)).ToList();
+        List<NetworkInterfaceType> ways;
+        try
+        {
+            ways = [.. kinds.Where(kind => kind is not (NetworkInterfaceType.Loopback or NetworkInterfaceType.Tunnel))];
+        }
+        catch (NetworkInformationException)
+        {
+            return ""; // a sandbox may keep them to itself
+        }
         return ways.Count == 0 ? "无网络" : ways.TrueForAll(kind => kind is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Wman) ? "移动网络" : "WiFi";
     }
 
