@@ -337,6 +337,8 @@ public sealed class TableCheckTests
             ("\"crab\", \"mDelayTime\": 0.3", "\"carb\", \"mDelayTime\": 0.3", "(16,20): mEnemyId \"carb\": is no enemy"));
         tables.Replace("Common/Data/Skill/Skill_Gun_grandma.asset",
             ("\"mBulletRes\": \"smoke\"", "\"mBulletRes\": \"\"", "(30,27): mBulletRes \"\": is missing, for bullets of bullets have no look of their own"));
+        tables.Replace("Common/Data/Skill/Skill_Gun_mortar.asset",
+            ("TargetPosWithCreater\": true", "TargetPosWithCreater\": false", "(23,31): mIsMoveToTargetPos \"True\": no place is known without mIsBulletMoveTargetPosWithCreater"));
         tables.Replace("Common/Data/Skill/Skill_Enemy_Pinch.asset", ("\"Enemy_Pinch\"", "\"\\ud800\"", "(2,9): the text holds half a letter"));
         tables.Replace("Common/Data/Skill/Skill_Boss9_To1.asset",
             ("mNeedTime\": 2", "mNeedTime\": 0", "(14,18): mNeedTime \"0\": must be longer than mCheckTime, or the change never comes"));

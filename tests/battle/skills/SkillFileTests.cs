@@ -65,6 +65,26 @@ public class SkillFileTests
         Assert.Equal(7, ((SkillConfig_Common)skill.SkillTemplateConfig!).mBullets[0].mStartDir);
     }
 
+    [Fact]
+    public void The_example_on_the_page_about_skills_is_sound_and_hits()
+    {
+        const string file = "Common/Data/Skill/Skill_Gun_mortar.asset";
+        var example = File.ReadAllText(System.IO.Path.Combine(GameTables.ContentFolder, "SKILLS.md")).Split("```json")[1].Split("```")[0];
+        var faults = new ContentFaults();
+        using (new ContentFolder((file, example)))
+        {
+            Assets.Folders = [.. Assets.Folders, .. GameTables.BuiltContent];
+            new TableCheck().Check(faults);
+        }
+        using var drill = new Drill(3, "gun_mortar");
+        Drill.Gun.BaseAttackSkill!.mSkillData = (SkillDataObject?)DataFileReader.Read(file, example, faults);
+        Assert.Empty(faults.Found);
+
+        var target = Drill.Ahead(4);
+        Drill.Shoot();
+        Assert.True(Drill.Within(3, () => Drill.Hurt(target) > 0));
+    }
+
     [Theory]
     [InlineData("""{"SkillTemplateConfig": {"$type": "System.Diagnostics.Process", "a": {"b": 1}}, "Name": "last"}""", "unknown skill template")]
     [InlineData("""{"SkillTemplateConfig": {"$type": "ActionTag"}, "Name": "last"}""", "unknown skill template")]

@@ -40,6 +40,8 @@ sealed class CheckedJson
     public double Number(string key) =>
         Has(key, out var found) && found.ValueKind == JsonValueKind.Number ? found.GetDouble() : double.NaN;
 
+    public bool Is(string key) => Has(key, out var found) && found.ValueKind == JsonValueKind.True;
+
     public CheckedJson? Part(string key) => Has(key, out var found) ? At(found, $"{path}.{key}") : null;
 
     public IEnumerable<CheckedJson> List(string key) =>

@@ -85,6 +85,9 @@ sealed class SkillRules : TableRules
                 summon.Fault("mEnemyId", "a boss would take the bar of the one who calls him");
         foreach (var speech in skill.Holders("mTalkString"))
             if (ShownAttribute.HalfWidth(speech.Text("mTalkString")) is { } sign) speech.Fault("mTalkString", $"half-width \"{sign}\"");
+        foreach (var bullet in body.Holders("mIsMoveToTargetPos"))
+            if (bullet.Is("mIsMoveToTargetPos") && !body.Is("mIsBulletMoveTargetPosWithCreater"))
+                bullet.Fault("mIsMoveToTargetPos", "no place is known without mIsBulletMoveTargetPosWithCreater");
         foreach (var bullet in skill.Holders("mTriggerBulletsType"))
             foreach (var child in bullet.List("mBullets"))
                 if (child.Text("mBulletRes") == "") child.Fault("mBulletRes", "is missing, for bullets of bullets have no look of their own");
