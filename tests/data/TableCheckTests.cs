@@ -13,7 +13,7 @@ public sealed class TableCheckTests
     [Fact]
     public void Cells() => AssertFound("""
         Hero navigator_1.Name =  → must not be empty
-        Hero navigator_1.SpineIndex = 16 → must be at most 15
+        Hero navigator_1.SpineIndex = 16 → Common/Piece/CrewFigure.prefab has only the figures 0 to 15
         Hero navigator_2.Name = 阿北的影子 → is 5 signs long, 4 fit
         Hero navigator_2.Des = 真的? → half-width "的?"
         Hero navigator_3.HeroTypeID = navigater → Prop.Id has no navigater, did you mean "navigator"?
@@ -40,6 +40,10 @@ public sealed class TableCheckTests
         GunTechnology gun_iron,2.UnlockGunAptitudeScoreID = 1 → line 4 says the same of gun_iron 1
         GunUpLevel 1.ID = 100 → 1 belongs here
         Enemy crab.BaseAttack = Enemy_Kiss → there is no Common/Data/Skill/Skill_Enemy_Kiss.asset
+        Enemy crab.Mod = carb → there is no Common/Battle/Prefab/carb.prefab
+        Drift barrel.DeckRes = 9 → Common/Battle/Crew/navigator.svg has no wupin_9
+        Drift 10001.AddType = 3
+        Drift 10001.DeckRes = 1 → Common/Battle/Building/ShipSalvageBox.svg has no wupin_1
         """);
 
     [Fact]
@@ -163,6 +167,7 @@ public sealed class TableCheckTests
         GunType gun_iron.BaseAptitude = 36;30 → must be two rising numbers
         GunType gun_iron.AptitudeGroupUp = 3 → must be two rising numbers
         GunType gun_iron.ChangeAptitudeGroupUp = 3 → must be two rising numbers
+        GunType gun_iron.Res = gun_iron → there is no Common/Battle/Prefab/gun_iron_Up.prefab
         GunType gun_iron.Ai = Never → a gun of this kind never fires
         GunType gun_iron.StartBulletCount = 9 → more bullets than fit
         GunTechnology gun_bubble,1.UnlockGunAptitudeScoreID = 2

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using All = Dragonship.Data.StaticDataInterface;
 
 namespace Dragonship.Data;
@@ -5,8 +6,13 @@ namespace Dragonship.Data;
 /// <summary>Heroes, their cards, draws, jobs and skills.</summary>
 sealed class CrewRules : TableRules
 {
+    const string Figures = "Common/Piece/CrewFigure.prefab";
+
     protected override void Check()
     {
+        var figures = XElement.Parse(Assets.LoadText(Figures)!).Descendants("HeroUISkeletonCtr").Single().Attribute("mSkeletonDataAsset")!.Value.Split(',').Length;
+        foreach (var row in All.Hero.Rows)
+            Must(row.SpineIndex >= 0 && row.SpineIndex < figures, row, nameof(row.SpineIndex), $"{Figures} has only the figures 0 to {figures - 1}");
         foreach (var stars in All.Hero.Rows.GroupBy(row => row.HeroTypeID).Select(rows => rows.ToList()))
         {
             var card = All.HeroCard.Rows.Where(row => row.HeroTypeID == stars[0].HeroTypeID).ToList();

@@ -22,7 +22,10 @@ sealed class GunRules : TableRules
             Must(All.GunTechnology.GetGunTechnologyData(row.ID, 1) != null,
                 row, nameof(row.ID), "has no technology at the first grade, so nobody can mount it");
             foreach (var side in new[] { "Up", "Down" })
-                if (PictureAttribute.Missing($"Common/Battle/Gun/{row.Res}_{side}.png") is { } missing) Must(false, row, nameof(row.Res), missing);
+            {
+                var file = $"Common/Battle/Prefab/{row.Res}_{side}.prefab";
+                Must(Assets.HasText(file), row, nameof(row.Res), $"there is no {file}");
+            }
         }
         foreach (var row in All.GunTechnology.Rows)
         {

@@ -36,6 +36,20 @@ sealed class SeaRules : TableRules
             Must(Ints(row.SailEventType).Count <= MaxGroups, row, nameof(row.SailEventType), "the compass shows three finds");
         }
         CheckEvents();
+        CheckDeckPictures();
+    }
+
+    // Fish and what is to be taken apart lie in a box on deck, which has fewer pictures than the crew has.
+    void CheckDeckPictures()
+    {
+        if (Assets.Pictures.Sprites.Count == 0) return;
+        var fish = All.Chapter.Rows.SelectMany(row => Texts(row.FishIDs)).ToHashSet();
+        foreach (var row in All.Drift.Rows)
+        {
+            var holder = fish.Contains(row.ID) ? "Building/ShipFishingBox" : row.AddType == 3 ? "Building/ShipSalvageBox" : "Crew/navigator";
+            Must(Assets.LoadFigure($"Common/Battle/{holder}")!.Slots.Any(slot => slot.Looks.ContainsKey($"wupin_{row.DeckRes}")),
+                row, nameof(row.DeckRes), $"Common/Battle/{holder}.svg has no wupin_{row.DeckRes}");
+        }
     }
 
     // A group must hold more than the groups before it can take away, or the compass shows an empty place.

@@ -11,10 +11,10 @@ public sealed class Static_Hero_t
     [OneOf("Prop.Id")] public string HeroTypeID;
     [Shown(4)] public string Name;
     [Picture("Common/ImageRes/HeroIcon/{}.png")] public string Icon;
-    [Needed] public string Res;
+    [FileNamed("Common/Battle/Prefab/{}.prefab")] public string Res;
 
-    /// <summary>The hero's figure in the crew screens.</summary>
-    [Between(0, 15)] public int SpineIndex;
+    /// <summary>The hero's figure in the crew screens: its place in Common/Piece/CrewFigure.prefab, from 0.</summary>
+    public int SpineIndex;
     [Between(100, 107)] public int Quality;
     [AtLeast(1)] public int Star;
 

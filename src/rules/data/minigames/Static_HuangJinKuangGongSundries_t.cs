@@ -5,7 +5,7 @@ namespace Dragonship.Data;
 public sealed class Static_HuangJinKuangGongSundries_t
 {
     [Needed] public string ID;
-    [Needed] public string Prefab;
+    [FileNamed("Dialog/HuangJinKuangGong/Res/Prefab/{}.prefab")] public string Prefab;
 
     /// <summary>How deep it lies.</summary>
     [AtLeast(0)] public int ParentRootLevel;

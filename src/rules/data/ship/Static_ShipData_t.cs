@@ -6,7 +6,7 @@ namespace Dragonship.Data;
 public sealed class Static_ShipData_t
 {
     [Needed] public int ShipStage;
-    [Needed] public string ShipModleID;
+    [FileNamed("Common/Battle/Prefab/{}.prefab")] public string ShipModleID;
     [Shown(5)] public string Name;
 
     /// <summary>How much of the sea the camera sees.</summary>

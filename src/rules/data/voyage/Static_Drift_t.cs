@@ -14,10 +14,10 @@ public sealed class Static_Drift_t
     [Between(1, 3)] public int AddType;
 
     /// <summary>Its template at sea.</summary>
-    [Needed] public string Res;
+    [FileNamed("Common/Battle/Prefab/{}.prefab")] public string Res;
 
-    /// <summary>Its picture in the hands of the crew.</summary>
-    [AtLeast(1)] public string DeckRes;
+    /// <summary>Its picture in the hands of the crew and on the boxes on deck.</summary>
+    [Needed] public string DeckRes;
     [AtLeast(1)] public int Weight;
 
     /// <summary>One of these is drawn.</summary>

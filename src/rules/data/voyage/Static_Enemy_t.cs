@@ -8,7 +8,7 @@ public sealed class Static_Enemy_t
     [Picture("Common/ImageRes/Boss/{}.png")] public string Icon;
 
     /// <summary>Its template.</summary>
-    [Needed] public string Mod;
+    [FileNamed("Common/Battle/Prefab/{}.prefab")] public string Mod;
 
     /// <summary>Its skills, in Common/Data/Skill.</summary>
     [FileNamed("Common/Data/Skill/Skill_{}.asset")] public string BaseAttack;

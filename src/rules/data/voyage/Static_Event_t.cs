@@ -5,7 +5,7 @@ namespace Dragonship.Data;
 public sealed class Static_Event_t
 {
     [AtLeast(1)] public int Id;
-    [Needed] public string Mod;
+    [FileNamed("Common/Battle/Prefab/{}.prefab")] public string Mod;
 
     /// <summary>1 = at sea, 2 = in fights.</summary>
     [Between(0, 2)] public int Type;
