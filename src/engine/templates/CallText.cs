@@ -50,6 +50,9 @@ static partial class CallText
             return null;
         }
         var type = operation.GetParameters()[0].ParameterType;
+        if (type == typeof(string) && KnownWords.Of(operation) is { Count: > 0 } words && !words.Contains(constant)
+            && !operation.GetCustomAttribute<ButtonCallAttribute>()!.OtherWords.Contains(constant))
+            fault($"{target.Name}.{name} never asks for \"{constant}\"{ContentFaults.DidYouMean(constant, words)}");
         if (ContentValues.TryRead(type, constant, out var argument)) return new(target, operation, argument);
         fault($"{target.Name}.{name} takes a value of type {type.Name}, not \"{constant}\"");
         return null;

@@ -16,6 +16,7 @@ public sealed class ContentCheckTests
     [InlineData("""<object><TestSwitch click="TestPanel.Hidden"/></object>""", """(1,21): unknown operation "TestPanel.Hidden" """)]
     [InlineData("""<object><TestSwitch click="TestPanel.Buy(many)"/></object>""", """(1,21): TestPanel.Buy takes a value of type Int32, not "many" """)]
     [InlineData("""<object><TestSwitch click="TestPanel.SetVolume"/></object>""", """(1,21): TestPanel.SetVolume needs a value of type Single""")]
+    [InlineData("""<object><TestSwitch click="TestPanel.Choose(yes); TestPanel.Choose(maybe); TestPanel.Choose(later); TestPanel.Choose(yse)"/></object>""", """(1,21): TestPanel.Choose never asks for "yse", did you mean "yes"?""")]
     [InlineData("""<object><TestPanel mTitle="#Titel"/><object name="Title"/></object>""", """(1,20): no object "Titel", did you mean "Title"?""")]
     [InlineData("""<object><TestPanel mTitle="#Title"/><object name="Title"/></object>""", """(1,20): Title has no TestLabel""")]
     [InlineData("""<object><TestPanel mCellTemplate="#Cell"/><object name="A"><object name="Cell"/></object><object name="B"><object name="Cell"/></object></object>""", """(1,20): 2 objects are called "Cell", name the way to yours: #A/Cell or #B/Cell""")]

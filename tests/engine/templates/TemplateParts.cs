@@ -31,6 +31,13 @@ class TestPanel : Component
     [ButtonCall] void Plain() => Heard.Add("plain");
     [ButtonCall] void Buy(int count) => Heard.Add($"buy {count}");
     [ButtonCall] void SetVolume(float volume) => Heard.Add($"volume {volume}");
+    [ButtonCall("later")]
+    void Choose(string word)
+    {
+        if (word is "yes" or "no") Heard.Add(word);
+        else Ask(word);
+    }
+    void Ask(string word) => mSpeed = word == "maybe" ? 1 : 0;
     void Hidden() { }
 }
 

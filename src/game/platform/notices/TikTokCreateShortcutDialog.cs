@@ -8,7 +8,7 @@ public sealed class TikTokCreateShortcutDialog : BaseDialog
 
     protected override void OnStart() => mGoodsItems.Init(mRewardList[0], isCanClick: true);
 
-    [ButtonCall]
+    [ButtonCall("create")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

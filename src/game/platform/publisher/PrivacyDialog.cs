@@ -9,7 +9,7 @@ public sealed class PrivacyDialog : BaseDialog
 
     protected override void OnStart() => mCallBack = GetParameter<Action>("CallBack");
 
-    [ButtonCall]
+    [ButtonCall("Disagree")]
     public void ButtonClick(string param)
     {
         Log.Info("ButtonClick param = " + param);

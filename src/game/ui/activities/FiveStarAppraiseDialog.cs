@@ -5,7 +5,7 @@ public sealed class FiveStarAppraiseDialog : BaseDialog
 {
     protected override void OnStart() => UserModel.Instance.ShowFiveStar();
 
-    [ButtonCall]
+    [ButtonCall("next")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

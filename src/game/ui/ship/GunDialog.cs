@@ -153,7 +153,7 @@ public sealed partial class GunDialog : BaseDialog, IMessageHandler
     }
 
     /// <summary>Raises one slot or all as high as they go now; only with the debug tool.</summary>
-    [ButtonCall]
+    [ButtonCall("GMUpLevelGunSlot")]
     public void GMButtonClick(string name)
     {
         if (!GameSettings.Instance.GM_TOOL_ENBALE) return;

@@ -52,7 +52,7 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
         }
     }
 
-    [ButtonCall]
+    [ButtonCall("AdBtn")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

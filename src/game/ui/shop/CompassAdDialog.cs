@@ -32,7 +32,7 @@ public sealed class CompassAdDialog : BaseDialog
 
     void ShowTime() => mDownTimeTxt.Value = Utils.GetTimeHMS(UserModel.Instance.mShipCompassRecoveTime);
 
-    [ButtonCall]
+    [ButtonCall("AdBtn")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

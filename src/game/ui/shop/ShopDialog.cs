@@ -99,7 +99,7 @@ public sealed partial class ShopDialog : BaseDialog
 
     // ----
 
-    [ButtonCall]
+    [ButtonCall("heroAds")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

@@ -35,7 +35,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
         for (var i = 0; i < mTreasureChooseItems.Length; i++) mTreasureChooseItems[i].SetLightState(i == index);
     }
 
-    [ButtonCall]
+    [ButtonCall("Close")]
     public void ButtonClick(string name)
     {
         AudioManager.Instance.PlayDefaultClickSound();

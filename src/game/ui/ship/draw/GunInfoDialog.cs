@@ -91,7 +91,7 @@ public sealed class GunInfoDialog : BaseDialog
     }
 
     /// <summary>Gives the gun to those who test the game, as a draw would or as good as it gets.</summary>
-    [ButtonCall]
+    [ButtonCall("GMAddGun")]
     public void GMButtonClick(string name)
     {
         if (!GameSettings.Instance.GM_TOOL_ENBALE || GameFunction.GetGunBaseInfoByGunId(GetParameter<string>("gunID") ?? "", false, name == "GMAddSuperGun") is not { } gun) return;
