@@ -5,7 +5,7 @@ namespace Zu.Combat.Tests;
 public sealed class AbilityTests : IDisposable
 {
     readonly Skirmish skirmish = new(("Flash.prefab", "<object name=\"Flash\"><EffectNormal mIs2D=\"true\"/></object>"), ("Bare.prefab", "<object name=\"Bare\"/>"),
-        ("Mark.prefab", "<object name=\"Mark\"><Image/></object>"));
+        ("Mark.prefab", "<object name=\"Mark\"><Image/></object>"), ("Sound/HitWood.wav", ""));
 
     public void Dispose() => skirmish.Dispose();
 

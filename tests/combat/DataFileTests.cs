@@ -37,6 +37,7 @@ public sealed class DataFileTests : IDisposable
     [InlineData("Buff_a.asset", """{"EventDataList": [{"EventTriggerType": "6"}]}""", "(1,41): unknown EventTriggerType \"6\"")]
     [InlineData("Buff_a.asset", """{"EventDataList": [{"ActionList": [{"$type": "ActionTak"}]}]}""", "(1,46): unknown action \"ActionTak\", did you mean \"ActionTag\"?")]
     [InlineData("Skill_a.asset", """{"AIConditionBaseList": [{"Dist": 3}]}""", "(1,26): the condition must begin with \"$type\" and its class")]
+    [InlineData("Skill_a.asset", """{"mSkillAudioClip": "Sound/Bum.mp3"}""", "(1,21): no sound \"Sound/Bum.mp3\"")]
     [InlineData("Skill_a.asset", """{"SkillTemplateConfig": [1]}""", "(1,25): \"SkillTemplateConfig\" does not take [")]
     [InlineData("Skill_a.asset", """{"SkillTemplateConfig": {"$type": "SkillConfig_Common", "mDefaultBulletRes": {"a": 1}}}""", "(1,78): \"mDefaultBulletRes\" does not take {")]
     [InlineData("Skill_a.asset", """{"SkillTypeName": "甲", "SkillTemplateConfig": {"$type": "SkillConfig_ActionList"}}""", "(1,1): SkillTypeName must be \"自定义通用技能\" as the settings are")]

@@ -1,6 +1,8 @@
 namespace Dragonship.Engine;
 
-/// <summary>Music and effects by path ("Sound/Coin"). Silent where there is no device, and in headless runs.</summary>
+/// <summary>
+/// Music and effects by path ("Sound/Coin"). Silent where there is no device, and in headless runs; a missing file is reported all the same.
+/// </summary>
 public static class Sounds
 {
     static Sounds() => World.OnReset(() =>
@@ -25,7 +27,11 @@ public static class Sounds
     internal static SoundDevice? Device { get; private set; }
 
     /// <summary>Plays an effect once; effects may overlap.</summary>
-    public static void Play(string path, float volume = 1) => Device?.Play(path, volume * EffectVolume);
+    public static void Play(string path, float volume = 1)
+    {
+        LookFor(path);
+        Device?.Play(path, volume * EffectVolume);
+    }
 
     public static bool IsPlaying(string path) => Device?.Players.IsPlaying(path) ?? false;
 
@@ -33,7 +39,12 @@ public static class Sounds
     public static void Stop(string path) => Device?.Players.Stop(path);
 
     /// <summary>Plays an effect until <see cref="StopLoop"/>.</summary>
-    public static void PlayLoop(string path, float volume = 1) => Device?.PlayLoop(path, volume);
+    public static void PlayLoop(string path, float volume = 1)
+    {
+        LookFor(path);
+        Device?.PlayLoop(path, volume);
+    }
+
     public static void StopLoop(string path) => Device?.StopLoop(path);
 
     /// <summary>Changes the music; a looped piece that is asked for again just goes on.</summary>
@@ -41,6 +52,7 @@ public static class Sounds
     {
         if (Music == path && loop && IsMusicLooped && !IsMusicPaused) return;
         (Music, IsMusicLooped, IsMusicPaused) = (path, loop, false);
+        LookFor(path);
         Device?.ChangeMusic(path, fadeSeconds);
     }
 
@@ -52,5 +64,10 @@ public static class Sounds
         Device?.StopAll();
         Device = device;
         if (Music != "") Device?.ChangeMusic(Music, 0);
+    }
+
+    static void LookFor(string path)
+    {
+        if (path != "") Assets.FindSound(path, nameof(Sounds));
     }
 }

@@ -27,7 +27,7 @@ public sealed class SkillDataObject : CustomSerializedDataObject
     public bool mIsNotCdWhenNoRage;
     public string mNeedItemId = "";
     public int mSkillUsePriority;
-    public string? mSkillAudioClip;
+    [AssetPath(AssetKind.Sound)] public string? mSkillAudioClip;
     public float mAudioDelay;
     public bool mIsSkillUnique;
     public EffectConfig mSkillReleaseEffect = new();

@@ -149,7 +149,9 @@ public ref struct DataFileReader
             }
             json.Read();
             var inner = (member.Get(record) as ExcutionReason ?? record as ExcutionReason)?.mReason ?? reason;
-            if (ReadValue(member.Type, name, inner) is { } value) member.Set(record, value);
+            if (ReadValue(member.Type, name, inner) is not { } value) continue;
+            if (value is string { Length: > 0 } file && member.Names?.FindFault(file) is { } missing) Report(json.TokenStartIndex, missing);
+            member.Set(record, value);
         }
         Complete(record, start);
         return record;
@@ -214,7 +216,7 @@ public ref struct DataFileReader
         if (members.TryGetValue(type, out var known)) return known;
         known = members[type] = [];
         foreach (var field in type.GetFields(open).Where(field => !field.FieldType.IsAssignableTo(typeof(Entity))))
-            known[field.Name] = new(field.FieldType, field.GetValue, field.SetValue);
+            known[field.Name] = new(field.FieldType, field.GetValue, field.SetValue, field.GetCustomAttribute<AssetPathAttribute>());
         foreach (var property in type.GetProperties(open).Where(property => property.GetSetMethod()?.GetParameters().Length == 1))
             known[property.Name] = new(property.PropertyType, property.GetValue, property.SetValue);
         return known;
@@ -233,5 +235,5 @@ public ref struct DataFileReader
         return Math.Min(bytes.Length, lineStart + (fault.BytePositionInLine ?? 0));
     }
 
-    sealed record Member(Type Type, Func<object, object?> Get, Action<object, object> Set);
+    sealed record Member(Type Type, Func<object, object?> Get, Action<object, object> Set, AssetPathAttribute? Names = null);
 }
