@@ -46,7 +46,7 @@ public sealed class FrameTests : IDisposable
         DialogManager.Instance.AddTipDialog("金币不足");
         var tips = Scenes.Find("Tips")!.Children.Where(tip => tip.ActiveSelf).ToList();
         Assert.Equal([292, 200], tips.Select(tip => (int)tip.LocalPosition.Y));
-        driver.Expect("木材不足").Expect("金币不足").Wait(1.6f).ExpectNot("木材不足").ExpectNot("金币不足");
+        driver.Expect("木材不足").Wait(1.8f).Expect("金币不足").Wait(0.3f).ExpectNot("木材不足").ExpectNot("金币不足");
 
         DialogManager.Instance.ShowTip("已复制");
         DialogManager.Instance.ShowTip("已保存");
