@@ -11,6 +11,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     long mCurTreasureCount;
 
     public override bool HasPaidChoice => true;
+    public override bool HoldsBanners => true;
 
     protected override void OnStart()
     {

@@ -10,6 +10,8 @@ public sealed partial class SeaMapDialog
     /// <summary>The island of the new sea, if there is one.</summary>
     MapItem? oldTran;
 
+    public override bool HoldsBanners => GetParameter<bool>("isPassChapter");
+
     void PassChapter()
     {
         var passed = isLastChapter ? mUnlockChapterID : mUnlockChapterID - 1;

@@ -18,6 +18,9 @@ public abstract class BaseDialog : CustomBehaviour
     /// <summary>The player has paid for a choice that would be lost with this dialog.</summary>
     public virtual bool HasPaidChoice => false;
 
+    /// <summary>It celebrates something of its own, so the banners of finished tasks wait until it has gone.</summary>
+    public virtual bool HoldsBanners => false;
+
     /// <summary>What stands under the key, or null when the dialog was opened without it.</summary>
     public object? GetParameter(string key) => parameters?.GetValueOrDefault(key);
 

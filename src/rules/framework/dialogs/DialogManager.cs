@@ -263,6 +263,15 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         return false;
     }
 
+    /// <summary>Whether a banner would lie over a celebration. What is on its way may be one.</summary>
+    public bool IsBannerHeld()
+    {
+        if (mCreatingDialog.Count > 0) return true;
+        foreach (var dialog in createdDialogs.Values)
+            if (dialog.HoldsBanners) return true;
+        return false;
+    }
+
     bool IsCreating(string path) => mCreatingDialog.Exists(request => request.Path == path);
 
     // ---- tips, pop-up, busy sign

@@ -1,6 +1,6 @@
 namespace Dragonship.Framework;
 
-/// <summary>The banner of something achieved: it slides in, stays a while and goes.</summary>
+/// <summary>The banner of something achieved: it waits for its moment, slides in, stays a while and goes.</summary>
 public sealed class ShowFinishedEffectComponent : Component
 {
     const float Aside = 1100;
@@ -10,6 +10,7 @@ public sealed class ShowFinishedEffectComponent : Component
     SceneObject mBanner;
     Text mText;
     Sequence? mEffectAnim;
+    string? waiting;
 
     public static ShowFinishedEffectComponent Instance => Managers.Get(ref instance);
 
@@ -19,9 +20,13 @@ public sealed class ShowFinishedEffectComponent : Component
         Outside.ShowFinished = ShowEffect;
     }
 
-    public void ShowEffect(string text)
+    public void ShowEffect(string text) => waiting = text;
+
+    protected override void OnFrame(float time)
     {
-        mText.Value = text;
+        if (waiting == null || DialogManager.Instance.IsBannerHeld()) return;
+        mText.Value = waiting;
+        waiting = null;
         mEffectAnim?.Kill();
         mBanner.SetActive(true);
         mBanner.Rect!.AnchoredPosition = mBanner.Rect.AnchoredPosition with { X = -Aside };

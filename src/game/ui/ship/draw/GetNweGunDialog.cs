@@ -8,6 +8,8 @@ public sealed class GetNweGunDialog : BaseDialog
 
     string? m_GunId => GetParameter<string>("Id");
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart()
     {
         MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_CLICK_NEW_GUN);

@@ -21,6 +21,8 @@ public sealed class GunStrengthenDialog : BaseDialog
     GunAptitude Aptitude => new(mGunAptitudeIdIcon, mGradeName, mGunAptitudeValue, mGunAptitudeSlider);
     GunEntryList Entries => new(mGunEntrObj, mGunentryRoot);
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart() => Init();
 
     void Init()
