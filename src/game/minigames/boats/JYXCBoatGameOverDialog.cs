@@ -31,7 +31,7 @@ public sealed class JYXCBoatGameOverDialog : StopDialog
         var (id, each) = (CellLists.Texts(boatData.RewardIDs)[kind - 1], CellLists.Counts(boatData.RewardCounts)[kind - 1]);
         // Goods by the minute turn into what a minute is worth to this player.
         if (GameFunction.GetGoodsInfo(type, id, count * each) is not [var goods, ..]) return;
-        ApiHelper.UpdateGoods(goods, PropChannelType.JYXCBoatGame);
+        ApiHelper.UpdateGoods(goods, ShowRewardEffectType.None, default, PropChannelType.JYXCBoatGame);
         amount.Show(goods.count);
     }
 

@@ -160,7 +160,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
             else HandOver();
         }, TruthTime);
 
-        void HandOver() => GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(goods, PropChannelType.SanYuanGuiDong), GoOnPlaying);
+        void HandOver() => GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(goods, ShowRewardEffectType.None, default, PropChannelType.SanYuanGuiDong), GoOnPlaying);
     }
 
     void RevealOthers()

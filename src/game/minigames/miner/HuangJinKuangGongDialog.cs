@@ -91,7 +91,7 @@ public sealed partial class HuangJinKuangGongDialog : StopDialog
         {
             if (code == ApiHelper.Done) GameFunction.OpenRewardDialog(goods);
         });
-        else GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(row.RewardTypes, row.RewardIDs, row.RewardCounts, PropChannelType.ReceiveSundries));
+        else GameFunction.OpenRewardDialog(ApiHelper.UpdateGoods(row.RewardTypes, row.RewardIDs, row.RewardCounts, 1, PropChannelType.ReceiveSundries, ShowRewardEffectType.None));
     }
 
     void MoveWaves()

@@ -35,7 +35,7 @@ public static partial class ApiHelper
             var chapter = player.mUnlockChapterID;
 
             // Behind the last chapter its last level stays open, but its first victory was paid.
-            if (!player.HasPassedAllChapters()) granted = GrantFirstRewards(levelID, multiple, PropChannelType.EndBattleState);
+            if (!player.HasPassedAllChapters()) granted = GrantFirstRewards(levelID, multiple, ShowRewardEffectType.None, PropChannelType.EndBattleState); // the map that comes now has no counters
             player.EndBattle(true);
             Emit(Constant.MSG_NOTIFY_PASS_LEVEL);
             if (player.mUnlockChapterID > chapter && player.mUnlockChapterID > StaticDataInterface.Configs.GetIntDataById("FiveStarOpenChapterID")) running.ShowFiveStarDialog();
@@ -48,13 +48,13 @@ public static partial class ApiHelper
         DataAnalyticsManager.EndBattle(levelID, Power, isWin);
     }
 
-    static List<GoodsInfo> GrantFirstRewards(int levelID, int multiple, PropChannelType channel)
+    static List<GoodsInfo> GrantFirstRewards(int levelID, int multiple, ShowRewardEffectType effectType, PropChannelType channel)
     {
         var granted = new List<GoodsInfo>();
         if (StaticDataInterface.Level.GetChapter(levelID) is not { } row) return granted;
         var (types, ids, counts) = (CellLists.Numbers(row.FirstRewardTypes), CellLists.Texts(row.FirstRewardIDs), CellLists.Counts(row.FirstRewardCounts));
         for (var i = 0; i < types.Count; i++)
-            if (types[i] != (int)GoodsType.Salvage) granted.AddRange(Multiply((GoodsType)types[i], ids[i], counts[i], multiple, channel));
+            if (types[i] != (int)GoodsType.Salvage) granted.AddRange(Multiply((GoodsType)types[i], ids[i], counts[i], multiple, effectType, channel));
         return granted;
     }
 
@@ -85,7 +85,7 @@ public static partial class ApiHelper
 
     public static void EndBattleChallage(int levelID, bool isWin, int multiple, Action<int, List<GoodsInfo>>? callback)
     {
-        var granted = isWin ? GrantFirstRewards(levelID, multiple, PropChannelType.EndBattleChallage) : [];
+        var granted = isWin ? GrantFirstRewards(levelID, multiple, ShowRewardEffectType.Fly, PropChannelType.EndBattleChallage) : [];
         callback?.Invoke(Done, granted);
         GameFunction.ExecTaskEvent(TaskType.BattleOnce, 1, "-1");
     }

@@ -47,7 +47,7 @@ public static partial class ApiHelper
 
         var (types, ids, counts) = (CellLists.Numbers(row.RewardTypes), CellLists.Texts(row.RewardIDs), CellLists.Counts(row.RewardCounts));
         var granted = new List<GoodsInfo>();
-        for (var i = paid; i < Math.Min(rewardStage, types.Count); i++) granted.AddRange(UpdateGoods((GoodsType)types[i], ids[i], counts[i], PropChannelType.EndDungeon));
+        for (var i = paid; i < Math.Min(rewardStage, types.Count); i++) granted.AddRange(UpdateGoods((GoodsType)types[i], ids[i], counts[i], ShowRewardEffectType.None, default, PropChannelType.EndDungeon));
         callback?.Invoke(Done, granted);
     }
 
@@ -60,7 +60,7 @@ public static partial class ApiHelper
         else
         {
             UserModel.Instance.ReceiveDungeonReward(dungeonID);
-            var granted = UpdateGoods(row.SkipRewardTypes, row.SkipRewardIDs, row.SkipRewardCounts, mult, PropChannelType.ReceiveDungeonReward);
+            var granted = UpdateGoods(row.SkipRewardTypes, row.SkipRewardIDs, row.SkipRewardCounts, mult, PropChannelType.ReceiveDungeonReward, ShowRewardEffectType.None);
             callback?.Invoke(Done, granted);
         }
     }

@@ -116,20 +116,21 @@ public static partial class ApiHelper
     public static List<GoodsInfo> UpdateGoods(string goodsTypes, string goodsIDs, string counts, PropChannelType channel) => UpdateGoods(goodsTypes, goodsIDs, counts, 1, channel);
 
     /// <summary>Grants three list cells side by side, each so many times.</summary>
-    public static List<GoodsInfo> UpdateGoods(string goodsTypes, string goodsIDs, string counts, int multiply, PropChannelType channel)
+    public static List<GoodsInfo> UpdateGoods(
+        string goodsTypes, string goodsIDs, string counts, int multiply, PropChannelType channel, ShowRewardEffectType effectType = ShowRewardEffectType.Fly)
     {
         var (types, ids, numbers) = (CellLists.Numbers(goodsTypes), CellLists.Texts(goodsIDs), CellLists.Counts(counts));
         var granted = new List<GoodsInfo>();
         if (types.Count != ids.Count || ids.Count != numbers.Count) return granted;
-        for (var i = 0; i < types.Count; i++) granted.AddRange(Multiply((GoodsType)types[i], ids[i], numbers[i], multiply, channel));
+        for (var i = 0; i < types.Count; i++) granted.AddRange(Multiply((GoodsType)types[i], ids[i], numbers[i], multiply, effectType, channel));
         return granted;
     }
 
-    static List<GoodsInfo> Multiply(GoodsType type, string id, long count, int multiply, PropChannelType channel)
+    static List<GoodsInfo> Multiply(GoodsType type, string id, long count, int multiply, ShowRewardEffectType effectType, PropChannelType channel)
     {
-        if (type != GoodsType.Props || StaticDataInterface.Props.GetProps(id) is not { IsBox: true }) return UpdateGoods(type, id, multiply * count, channel);
+        if (type != GoodsType.Props || StaticDataInterface.Props.GetProps(id) is not { IsBox: true }) return UpdateGoods(type, id, multiply * count, effectType, default, channel);
         var granted = new List<GoodsInfo>();
-        for (var i = 0; i < multiply; i++) granted.AddRange(UpdateGoods(type, id, count, channel));
+        for (var i = 0; i < multiply; i++) granted.AddRange(UpdateGoods(type, id, count, effectType, default, channel));
         return granted;
     }
 
