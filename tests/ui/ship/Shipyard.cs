@@ -1,6 +1,9 @@
 namespace Dragonship.Tests;
 
-/// <summary>A player with goods in the hold and one screen of the shipyard open. There is no sea, so what is built stands at once.</summary>
+/// <summary>
+/// A player who can pay for everything, with one screen open: of the shipyard or any other that needs no voyage. There is no sea, so what is
+/// built stands at once.
+/// </summary>
 sealed class Shipyard : Driver, IDisposable
 {
     readonly TestPlayer player;

@@ -1,6 +1,8 @@
 namespace Dragonship.Tests;
 
-/// <summary>A player whose ship lies at a stop of the route with its screen open. Films run to their end at once.</summary>
+/// <summary>
+/// A player whose ship lies at a stop of the route, with one screen open: that of the stop or any other. Films run to their end at once.
+/// </summary>
 sealed class Stop : Driver, IDisposable
 {
     const int AnySailEvent = 7;

@@ -33,7 +33,7 @@ public sealed class AttributeBuffData
     /// <summary>Not refused by those who cannot be weakened.</summary>
     public bool mIsBeneficial;
 
-    /// <summary>The push: units a second, and -1 for away from or towards what caused it.</summary>
+    /// <summary>The push: units a second, the way (-1 = towards what hit, any other number = on along its flight) and seconds.</summary>
     public float mForcePower, mForceDir, mForceDuration;
 
     /// <summary>What is shown on each target, after how many seconds, how large (0 is 1).</summary>

@@ -32,8 +32,8 @@ public sealed class ChooseShipPartItem : Component
         mTakeOffObj.SetActive(IsTakeOff);
         mPartObj.SetActive(part != null);
         if (part == null) return;
-        GunPictures.Show($"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
-        GunPictures.Show("PropIcons/" + part.Icon, mIconImg);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
+        Icons.Show("PropIcons/" + part.Icon, mIconImg);
         mLockObj.SetActive(mIsLock);
 
         var copies = UserModel.Instance.mProps.GetValueOrDefault(part.PartID);

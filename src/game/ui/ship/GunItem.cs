@@ -127,7 +127,7 @@ public sealed class GunItem : Component, IMessageHandler
         mUnLockRoot.SetActive(isOpen);
         GunPictures.ShowGun(gun, mQualityBg, mGunIcon, mGunAptitudeIDIcon);
         mGunIcon.Color = Color.White.WithAlpha(isOpen ? 1 : LockedAlpha);
-        if (!isOpen) GunPictures.Show("QualityImages/img_tongyong_daojudi0", mQualityBg);
+        if (!isOpen) Icons.Show("QualityImages/img_tongyong_daojudi0", mQualityBg);
     }
 
     [ButtonCall]

@@ -3,13 +3,11 @@ namespace Dragonship.UI.Ship;
 /// <summary>The pictures by which the player knows a gun, the same on all screens.</summary>
 static class GunPictures
 {
-    public static void Show(string name, Image image) => EngineHelper.UpdateSprite($"Common/ImageRes/{name}.png", image, isSetNativeSize: false);
-
     /// <summary>The light behind a gun. Like its frame, it has the colour that other goods have one quality higher.</summary>
-    public static void ShowGlow(Static_GunType_t gun, Image glow) => Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality - 1}", glow);
+    public static void ShowGlow(Static_GunType_t gun, Image glow) => Icons.Show($"QualityImages/img_tongyong_pinzhiguang{gun.Quality - 1}", glow);
 
-    public static void ShowQuality(int quality, Image label) => Show($"QualityImages/txt_pin_{quality}", label);
-    public static void ShowTypeIcon(Static_GunType_t gun, Image icon) => Show($"GunType/img_huopao_leixing_{gun.GunType}", icon);
+    public static void ShowQuality(int quality, Image label) => Icons.Show($"QualityImages/txt_pin_{quality}", label);
+    public static void ShowTypeIcon(Static_GunType_t gun, Image icon) => Icons.Show($"GunType/img_huopao_leixing_{gun.GunType}", icon);
 
     /// <summary>The gun's type with its name. The colours go by type, from 1; without any for outlines there is no outline.</summary>
     public static void ShowType(Static_GunType_t gun, Image icon, Text name, Color[] colors, Color[] outlineColors)
@@ -23,10 +21,10 @@ static class GunPictures
     /// <summary>The gun on the frame of its quality. Only an owned gun has a grade.</summary>
     public static void ShowGun(Static_GunType_t gun, Image frame, Image icon, Image grade)
     {
-        Show($"QualityImages/img_tongyong_daojudi{gun.Quality - 1}", frame);
-        Show("GunIcons/" + gun.Icon, icon);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{gun.Quality - 1}", frame);
+        Icons.Show("GunIcons/" + gun.Icon, icon);
         var isOwned = UserModel.Instance.mMyGunInfos.TryGetValue(gun.ID, out var owned);
         grade.Object.SetActive(isOwned);
-        if (isOwned) Show($"QualityImages/img_liebiao_zizhidi{GameFunction.GetGunAptitudeScoreID(owned!) - 1}", grade);
+        if (isOwned) Icons.Show($"QualityImages/img_liebiao_zizhidi{GameFunction.GetGunAptitudeScoreID(owned!) - 1}", grade);
     }
 }

@@ -28,8 +28,8 @@ public sealed class OnWarItem : Component, IMessageHandler
             return;
         }
         Show(heroUID, mHeroIcon, mItemChangeImg, mMask, mItemLv);
-        GunPictures.Show($"QualityImages/{mQualityName}{row.Quality}", mQualityBg);
-        GunPictures.Show("HeroIcon/" + row.Icon, mHeroIcon);
+        Icons.Show($"QualityImages/{mQualityName}{row.Quality}", mQualityBg);
+        Icons.Show("HeroIcon/" + row.Icon, mHeroIcon);
         UpdateOnWarHero(heroUID);
     }
 

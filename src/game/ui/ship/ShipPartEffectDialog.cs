@@ -10,7 +10,7 @@ public sealed class ShipPartEffectDialog : NoticeDialog
     {
         var suits = StaticDataInterface.ShipPartSuit;
         if (GameFunction.GetShipPartSuitData() is not { } worn || suits.ShipPartSuitData(worn.suitID) is not { } suit) return;
-        GunPictures.Show("ShipParts/" + suit.Icon, mSuitImg);
+        Icons.Show("ShipParts/" + suit.Icon, mSuitImg);
         mNameTxt.Value = suit.Name;
         mDesTxt.Value = suits.GetShipPartSuitDataDes(suit.SuitID, worn.attributes.Values.FirstOrDefault());
     }

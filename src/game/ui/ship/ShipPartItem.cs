@@ -24,8 +24,8 @@ public sealed class ShipPartItem : Component
         var part = ShipPartAllItem.GetRow(ShipPartAllItem.GetWorn(mShipPartType));
         mEmptyObj.SetActive(part == null);
         mIconImg.Object.SetActive(part != null);
-        GunPictures.Show(part == null ? Empty : $"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
-        if (part != null) GunPictures.Show("PropIcons/" + part.Icon, mIconImg);
+        Icons.Show(part == null ? Empty : $"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
+        if (part != null) Icons.Show("PropIcons/" + part.Icon, mIconImg);
     }
 
     public void SetLight(bool isLit) => mLightObj.SetActive(isLit);

@@ -12,8 +12,8 @@ public sealed class ShipPartShowItem : Component
         mShipPartID = partID;
         if (ShipPartAllItem.GetRow(partID) is not { } part) return;
         mLockObj.SetActive(part.QualityLevel == 0);
-        GunPictures.Show($"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
-        GunPictures.Show("PropIcons/" + part.Icon, mIconImg);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{part.Quality}", mFrameImg);
+        Icons.Show("PropIcons/" + part.Icon, mIconImg);
     }
 
     [ButtonCall]

@@ -9,7 +9,7 @@ public sealed class ShipShowItem : Component
 
     public void Init(Static_ShipPartSuit_t suit)
     {
-        GunPictures.Show("ShipParts/" + suit.Icon, mSuitImg);
+        Icons.Show("ShipParts/" + suit.Icon, mSuitImg);
         mNameTxt.Value = suit.Name;
         mDesTxt.Value = suit.Des.Replace(":", ":\n");
         var parts = StaticDataInterface.ShipPart.GetOneSuitDatas(suit.SuitID);

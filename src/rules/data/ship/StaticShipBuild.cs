@@ -30,7 +30,7 @@ public sealed class StaticShipBuild() : StaticList<Static_ShipBuild_t>("ShipBuil
     public int GetShipBuildMaxLevel(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.Level ?? 0;
     public int GetMaxOnWarHeroCount(int buildTypeID) => Levels(buildTypeID).LastOrDefault()?.HeroSlotCount ?? 0;
 
-    /// <summary>The level that opens a slot, counted from 1: a crew slot for type 0, else a production slot; -1 if none does.</summary>
+    /// <summary>The level that opens a slot, -1 if none does. Slots count from 1; type 0 = those of the crew, 1 = those of the production.</summary>
     public int GetUnlockLv(int shipBuildType, int slotIndex, int type) =>
         Levels(shipBuildType).Find(row => (type == 0 ? row.HeroSlotCount : row.CollectSlotCount) >= slotIndex)?.Level ?? -1;
 

@@ -78,12 +78,15 @@ public static class Utils
     public static long DateTimeToTimestamp(DateTime time, int offsetHour) => (time.AddHours(-offsetHour).Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
     public static DateTime TimestampToDateTime(long timestamp, int offsetHour) => new DateTime(1970, 1, 1).AddMilliseconds(timestamp).AddHours(offsetHour);
     public static DateTime TimestampToUtcDateTime(long timestamp) => TimestampToDateTime(timestamp, 0);
+
+    /// <summary>In the zone of the player's computer, unlike the days of the game below.</summary>
     public static DateTime TimestampToLocalDateTime(long timestamp) => TimestampToDateTime(timestamp, TimeZoneInfo.Local.BaseUtcOffset.Hours);
 
     /// <summary>How many midnights lie between the second moment and the first.</summary>
     public static long GetDaysInterval(long time1, long time2, int offsetHour) =>
         (TimestampToDateTime(time1, offsetHour).Date - TimestampToDateTime(time2, offsetHour).Date).Days;
 
+    /// <summary>In the game's own zone, UTC+8, wherever the player is.</summary>
     public static long GetLocalDaysInterval(long time1, long time2) => GetDaysInterval(time1, time2, GameOffsetHour);
     public static long GetUtcDaysInterval(long time1, long time2) => GetDaysInterval(time1, time2, 0);
 

@@ -62,7 +62,7 @@ public static partial class ApiHelper
         }
     }
 
-    /// <summary>A lost fight costs a part of the hold; answers what is gone.</summary>
+    /// <summary>Takes a part of the hold, as a lost fight could; answers what is gone. No fight does: a defeat costs nothing of the hold.</summary>
     public static List<string> RemoveSalvageGoodsByBattleLose()
     {
         var kept = (int)((1 - StaticDataInterface.Configs.GetFloatDataById("BattleLoseFallCountOnSalvage")) * UserModel.Instance.mSalvageGoodsIDs.Count);

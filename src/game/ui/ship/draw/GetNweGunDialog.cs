@@ -17,7 +17,7 @@ public sealed class GetNweGunDialog : BaseDialog
         if (StaticDataInterface.GunType.GetGunTypeData(m_GunId) is not { } gun) return;
         m_GunName.Value = gun.Name;
         mGunWords.Value = gun.Describes;
-        GunPictures.Show("GunIcons/" + gun.Icon, m_GunIcon);
+        Icons.Show("GunIcons/" + gun.Icon, m_GunIcon);
         GunPictures.ShowQuality(gun.Quality, m_GunQuality);
         GunPictures.ShowGlow(gun, mQualityLight);
     }

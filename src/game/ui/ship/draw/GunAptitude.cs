@@ -8,7 +8,7 @@ readonly record struct GunAptitude(Image GradeIcon, Text GradeName, Text Number,
         Number.Value = $"{aptitude}";
         Bar.FillAmount = GetFill(gunID, aptitude);
         if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(GameFunction.GetGunAptitudeScoreID(gunID, aptitude)) is not { } grade) return;
-        GunPictures.Show("QualityImages/" + grade.Icon, GradeIcon);
+        Icons.Show("QualityImages/" + grade.Icon, GradeIcon);
         GradeName.Value = grade.Name;
     }
 

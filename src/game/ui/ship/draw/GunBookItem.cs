@@ -38,7 +38,7 @@ public sealed class GunBookItem : Component
         GunPictures.ShowQuality(room.MaxQuality, mMaxQualityImg);
         if (ExclusiveGun is not { } gun) return;
         mGunNameTxt.Value = gun.Name;
-        GunPictures.Show("GunIcons/" + gun.Icon, mGunImg);
+        Icons.Show("GunIcons/" + gun.Icon, mGunImg);
         GunPictures.ShowGlow(gun, mGunLight);
         mQualitSpcialSignObj.SetActive(gun.GunKind == (int)GunKindType.Special);
     }

@@ -56,7 +56,7 @@ public sealed class GunChooseItem : Component
         mGunPowerTxt.Value = GameFunction.GetScienceNumberNormalFont(aptitude);
         if (mGun == null) return;
         mNameTxt.Value = mGun.Name;
-        GunPictures.Show("GunIcons/" + mGun.Icon, mGunIcon);
+        Icons.Show("GunIcons/" + mGun.Icon, mGunIcon);
         GunPictures.ShowQuality(mGun.Quality, mGunQualityImg);
         foreach (var light in new[] { mQualityLightImg, mAuraImg }) GunPictures.ShowGlow(mGun, light);
         mSpecialQualityObj.SetActive(mGun.GunKind == (int)GunKindType.Special);
@@ -69,7 +69,7 @@ public sealed class GunChooseItem : Component
         mGetLook.Show(owned < aptitude);
 
         if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(GameFunction.GetGunAptitudeScoreID(mGunBaseInfo)) is not { } grade) return;
-        GunPictures.Show("QualityImages/" + grade.Icon, mPowerQualityImg);
+        Icons.Show("QualityImages/" + grade.Icon, mPowerQualityImg);
         mGunLabelTxt.Value = grade.Name;
         mGunLabelTxt.Color = mGunPowerTxt.Color = mColor32s[Math.Min(grade.ID, mColor32s.Length) - 1];
     }

@@ -18,7 +18,7 @@ public sealed class GunEntryItem : Component
         (mEntryBg.Sprite, mDes.Color) = isLearnt ? (mBgs[0], mLearntColor) : (mBgs[1], mClosedColor);
         mDes.Value = gunTechnologyData.Des;
         if (StaticDataInterface.GunAptitudeScore.GetGunAptitudeScoreData(gunTechnologyData.UnlockGunAptitudeScoreID) is { } grade)
-            GunPictures.Show("QualityImages/" + grade.Icon, mAptitudeIcon);
+            Icons.Show("QualityImages/" + grade.Icon, mAptitudeIcon);
     }
 
     /// <summary>Lights up so many times, for ever with -1.</summary>

@@ -40,8 +40,8 @@ public sealed class GunInfoDialog : BaseDialog
         if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("gunID")) is not { } gun) return;
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/GunSample/DebugButtons.prefab", mGMRoot);
         mGunName.Value = gun.Name;
-        GunPictures.Show("GunIcons/" + gun.Icon, mGunIcon);
-        GunPictures.Show($"QualityImages/img_tongyong_daojudi{gun.Quality - 1}", mGunQuality);
+        Icons.Show("GunIcons/" + gun.Icon, mGunIcon);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{gun.Quality - 1}", mGunQuality);
         GunPictures.ShowQuality(gun.Quality, mQualityLabel);
         GunPictures.ShowType(gun, mGunTypeImg, mGunTypeTxt, mGunTypeTxtColor32s, mGunTypeOutlineColor32s);
         if (mGunTechnologyType != null) GunPictures.ShowTypeIcon(gun, mGunTechnologyType);

@@ -29,7 +29,7 @@ public sealed class GunStrengthenDialog : BaseDialog
     {
         if (StaticDataInterface.GunType.GetGunTypeData(GetParameter<string>("gunID")) is not { } gun) return;
         mGunNameTxt.Value = gun.Name;
-        GunPictures.Show("GunIcons/" + gun.Icon, mGunIcon);
+        Icons.Show("GunIcons/" + gun.Icon, mGunIcon);
         GunPictures.ShowQuality(gun.Quality, mGunQuality);
         GunPictures.ShowGlow(gun, mQualityLight);
 
