@@ -137,6 +137,7 @@ sealed class Logbook(bool isTalkative)
         wayBefore = way;
         Now.To = Voyage.Minute;
         Now.Stage = Player.mShipStage;
+        Now.GunPower = Player.mGunSlotInfos.Keys.Sum(slot => RunningManager.Instance.CurFightPower - GameFunction.GetShipFightPower(slot, ""));
         Now.Damage = GetDamage();
         Now.Hull = RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp);
         Now.Left = [.. goods.Select(id => Wish.Have(id) / Unit)];

@@ -7,7 +7,7 @@ sealed class SeaEntry
 
     /// <summary>Minutes from the start of the game.</summary>
     public double From, To;
-    public double LongestWait, ShipAfter, Power, Advised, Damage, Hull, Guns, Deck, Way;
+    public double LongestWait, ShipAfter, Power, GunPower, Advised, Damage, Hull, Guns, Deck, Way;
     public int Stage, Purchases, Won, Lost, RouteWon, RouteLost, Islands, Crew;
     public double[] Left = [];
 

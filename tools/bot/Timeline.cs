@@ -14,12 +14,12 @@ static class Timeline
         Console.WriteLine("| minute | first |\n|---|---|");
         foreach (var (what, minute) in log.Firsts.OrderBy(first => first.Value)) Console.WriteLine(Invariant($"| {minute:0.0} | {what} |"));
 
-        Console.WriteLine("\n| sea | minutes (aim) | from – to | ship, new after | won, lost | on the way | power / advised | guns, deck | crew | islands "
-            + "| purchases, longest wait | waited for | missing | earned | left |\n|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|");
+        Console.WriteLine("\n| sea | minutes (aim) | from – to | ship, new after | won, lost | on the way | power / advised | by guns | guns, deck | crew | islands "
+            + "| purchases, longest wait | waited for | missing | earned | left |\n|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|");
         foreach (var (i, sea) in seas.Index())
             Console.WriteLine(Invariant($"| {i + 1} | {sea.Minutes:0} ({aims[i]}) | {sea.From:0} – {sea.To:0} | {sea.Stage}, {sea.ShipAfter:0} min ")
                 + Invariant($"| {sea.Won}, {sea.Lost} | {sea.RouteWon}, {sea.RouteLost} ")
-                + Invariant($"| {sea.Power:0} / {sea.Advised:0} | {sea.Guns:0}, {sea.Deck:0} | {sea.Crew} | {sea.Islands} | {sea.Purchases}, {sea.LongestWait:0.0} min ")
+                + Invariant($"| {sea.Power:0} / {sea.Advised:0} | {sea.GunPower / sea.Power:0%} | {sea.Guns:0}, {sea.Deck:0} | {sea.Crew} | {sea.Islands} | {sea.Purchases}, {sea.LongestWait:0.0} min ")
                 + Invariant($"| {Shares(sea.Waits)} | {Shares(sea.Missing)} | {sea.Income:0} | {Numbers(sea.Left)} |"));
 
         var slowest = log.Tasks.OrderByDescending(task => task.Minutes).Take(10).Select(task => Invariant($"{task.Id} {task.Minutes:0}"));
