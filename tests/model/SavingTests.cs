@@ -126,4 +126,29 @@ public sealed class SavingTests
         Assert.Equal(tasks, player.mAllChallengeTaskInfos.Keys);
         Assert.Equal(milestones, player.mChallengeTaskRoundRewards.Keys);
     }
+
+    // The harvest once came before the fishing. Whoever was saved in between has one of them behind him and the other before him.
+    [Theory]
+    [InlineData("MainTask18", 0)]
+    [InlineData("MainTask19", 1)]
+    [InlineData("MainTask20", 2)]
+    [InlineData("MainTask21", 3)]
+    [InlineData("MainTask22", 4)]
+    public void Saves_from_the_old_order_of_tasks_miss_none_and_repeat_none(string task, int doneBefore)
+    {
+        using var game = new TestPlayer();
+        string[] deeds = ["14 8", "26 2001", "14 11", "20 -1", "14 2002"];
+        (TestPlayer.Data.mMainTaskID, TestPlayer.Data.mMainTaskStatus) = (task, TaskStatus.Completed);
+        game.Restart();
+
+        var done = deeds[..doneBefore].ToList();
+        while (TestPlayer.Data.mMainTaskID != "MainTask23")
+        {
+            var row = StaticDataInterface.Task.GetTask(TestPlayer.Data.mMainTaskID)!;
+            done.Add($"{row.TaskType} {row.CompleteCondition}");
+            TestPlayer.Data.mMainTaskStatus = TaskStatus.Completed;
+            ApiHelper.ReceiveGuideTaskReward(null);
+        }
+        Assert.Equal(deeds.Order(), done.Order());
+    }
 }

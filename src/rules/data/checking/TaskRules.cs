@@ -41,7 +41,7 @@ sealed partial class TaskRules : TableRules
             var kind = (TaskKind)row.TaskKind;
             Must(kind is TaskKind.Daily or TaskKind.Challenge or TaskKind.GoFishing or TaskKind.OnLine,
                 row, nameof(row.TaskKind), "the game has no such tasks");
-            Must(kind == TaskKind.Daily == chain.Contains(row), row, nameof(row.TaskKind), "the tasks of the main chain, and only they, have kind 1");
+            Must(kind == TaskKind.Daily == LeadsInto(chain, row), row, nameof(row.TaskKind), "the tasks of the main chain, and only they, have kind 1");
             Must(CanMove(row),
                 row, nameof(row.CompleteCondition), $"a task of type {row.TaskType} to {row.CompleteNumber} never moves with this condition");
             Must(row.TaskType != (int)TaskType.ActiveOnLine || kind == TaskKind.OnLine,
@@ -51,6 +51,13 @@ sealed partial class TaskRules : TableRules
             Must(Texts(row.RewardIDs).Contains(Constant.ChallengeTaskRewardPoint),
                 row, nameof(row.RewardIDs), $"pays no {Constant.ChallengeTaskRewardPoint}");
         }
+    }
+
+    // Older saves may stand at a task that nobody else comes to any more.
+    static bool LeadsInto(HashSet<Static_Task_t> chain, Static_Task_t? task)
+    {
+        for (var steps = 0; task != null && steps < All.Task.Rows.Count && !chain.Contains(task); steps++) task = All.Task.GetTask(task.TaskNext);
+        return task != null && chain.Contains(task);
     }
 
     static bool CanMove(Static_Task_t row)
