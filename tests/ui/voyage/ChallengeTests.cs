@@ -2,6 +2,8 @@ namespace Dragonship.Tests;
 
 public sealed class ChallengeTests : IDisposable
 {
+    const string FightButton = "ChallengeDialog/Panel/Footer/Main";
+
     readonly Voyager game = new();
 
     public void Dispose() => game.Dispose();
@@ -33,13 +35,27 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(uses - 1, TestPlayer.Data.mShipCompassTimes);
     }
 
+    [Theory]
+    [InlineData(1, "不是来问路的")]
+    [InlineData(1.2f, "不好打")]
+    [InlineData(2, "多半要沉船")]
+    public void The_words_before_a_fight_tell_how_strong_the_raiders_are(float strength, string words)
+    {
+        foreach (var level in StaticDataInterface.Level.Rows) level.TargetAttributeScore = (long)(RunningManager.Instance.CurFightPower * strength);
+        game.Reach(Voyager.Raiders).Expect(words);
+    }
+
     [Fact]
     public void The_boss_is_challenged_from_the_route_bar_when_his_turn_has_come()
     {
         game.Reach(Voyager.Raiders).Tap("ChallengeDialog/Panel/Footer/Back").Tap("挑战首领").Until("航行探索中").Wait(1).ExpectNot("迎战").Tap("继续航行");
         TestPlayer.Data.mUnlcokLevelID--;
-        game.Tap("挑战首领").Wait(0.5f).Tap("迎战").Until("请先挑战前面的关卡");
+        game.Tap("挑战首领").Wait(0.5f);
+        Assert.True(FilmTests.IsGrey(FightButton));
+        game.Tap("迎战").Until("请先挑战前面的关卡");
         TestPlayer.Data.mUnlcokLevelID++;
+        game.Wait(0.1f);
+        Assert.False(FilmTests.IsGrey(FightButton));
         Fight(isWin: true);
         Assert.Equal(Voyager.Sea + 1, TestPlayer.Data.mUnlockChapterID);
         game.Until("海面太平了");

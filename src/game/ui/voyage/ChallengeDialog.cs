@@ -11,6 +11,8 @@ public sealed class ChallengeDialog : StopDialog
     Sprite[] mTitleSprites;
     SceneObject mBossSpecialObj, mNormalSpecialObj;
     GoodsItem[] mGoodItems;
+    Text[] mWords;
+    ReadyLook mFightButton;
     int mLevelID = -1, mChapterID = -1;
     ChallengeType mChallengeType;
 
@@ -29,6 +31,7 @@ public sealed class ChallengeDialog : StopDialog
             return;
         }
         ShowEnemy();
+        ShowDanger(level);
         var rewards = GameFunction.GetGoodsInfo(level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts);
         for (var i = 0; i < mGoodItems.Length; i++)
         {
@@ -47,6 +50,23 @@ public sealed class ChallengeDialog : StopDialog
         if (isBoss) EngineHelper.UpdateSprite($"{Pictures}{StaticDataInterface.Chapter.GetChapter(mChapterID)!.BossIcon}.png", mBossIcon);
         else EngineHelper.UpdateSprite($"{Pictures}img_shijian_{(mChallengeType == ChallengeType.EliteChallenge ? "zaoyuqiangdi" : "zaoyuxiji")}.png", mNormalContentImg);
     }
+
+    // What the sea map would mark on this fight.
+    void ShowDanger(Static_Level_t level)
+    {
+        var warning = SeaMsgDialog.GetDifficulty((long)RunningManager.Instance.CurFightPower, level.TargetAttributeScore) switch
+        {
+            LevelDifficulty.Hard => "他们比咱们壮一圈，这一仗不好打。",
+            LevelDifficulty.VeryHard => "他们比咱们壮太多，现在打多半要沉船。",
+            _ => null,
+        };
+        if (warning == null) return;
+        foreach (var words in mWords) words.Value = warning;
+    }
+
+    // The ship may still explore while the player looks at the boss.
+    protected override void OnFrame(float time) => mFightButton.Show(mChallengeType != ChallengeType.BossChallenge
+        || mLevelID == UserModel.Instance.mUnlcokLevelID && GameFunction.IsUnlockLevelID(mLevelID, false));
 
     [ButtonCall]
     public void ButtonClick(string name)
