@@ -125,7 +125,7 @@ sealed class Quartermaster(Logbook log)
     {
         var room = StaticDataInterface.Chapter.GetChapter(Sea)!.GunTechnologyQuality;
         if (!GameFunction.IsUnlockFunctionGunTechnology(false) || StaticDataInterface.GunCardPool.GetGunCardData(room) is not { } pool) return false;
-        if (Wish.Have(Constant.TechnologyPoint) < pool.CostTechnologyCount) return false;
+        if (!ApiHelper.CanDrawGunCard(pool)) return false;
         ApiHelper.StartDrawGunCard(room, 0, false, (_, cards) =>
         {
             var best = cards.OrderByDescending(card => GameFunction.GetGunAttack(card.gunId, 10, card.gunAptitude, true))

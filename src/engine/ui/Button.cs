@@ -3,11 +3,6 @@ namespace Dragonship.Engine;
 /// <summary>Calls what is bound to it when it is tapped.</summary>
 public sealed class Button : Control, IPointerClick
 {
-    static Button() => World.OnReset(() => AnyClicked = null);
-
-    /// <summary>Raised before the calls of whichever button was tapped, for its sound.</summary>
-    public static event Action<Button>? AnyClicked;
-
     /// <summary>What content binds to the tap: <c>click="ShopDialog.ButtonClick(close)"</c>.</summary>
     [Content] public BoundCalls? Click { get; set; }
 
@@ -16,7 +11,6 @@ public sealed class Button : Control, IPointerClick
     public void OnPointerClick(PointerEvent e)
     {
         if (!CanUse) return;
-        AnyClicked?.Invoke(this);
         Clicked?.Invoke();
         if (Object.IsAlive()) Click?.Invoke(Object); // its screen may have been closed just now
     }

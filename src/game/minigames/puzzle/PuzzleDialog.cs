@@ -36,11 +36,7 @@ public sealed class PuzzleDialog : StopDialog
         (mRows, mColumns, mDisruptedCount) = (mPuzzleData.Row, mPuzzleData.Column, mPuzzleData.DisruptedCount);
         EngineHelper.UpdateSprite($"Dialog/PuzzleDialog/Res/{mPuzzleData.ID}/{mPuzzleData.ID}.png", mFinishBg, isSetNativeSize: false);
         var reward = GameFunction.GetGoodsInfo(mPuzzleData.FinishRewardTypes, mPuzzleData.FinishRewardID, mPuzzleData.FinishRewardCounts);
-        for (var i = 0; i < mRewardItems.Length; i++)
-        {
-            mRewardItems[i].Object.SetActive(i < reward.Count);
-            if (i < reward.Count) mRewardItems[i].Init(reward[i], true);
-        }
+        ShownGoods.Show(mRewardItems, reward);
         CreateTiles();
     }
 

@@ -18,11 +18,7 @@ public sealed class InvitationRewardItem : Component
         if (StaticDataInterface.ShareReward.GetShareReward(id) is not { } row) return;
         mTitleText.Value = $"邀请{id}名好友";
         var goods = GameFunction.GetGoodsInfo(row.RewardTypes, row.RewardIDs, row.RewardsCount);
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < goods.Count);
-            if (i < goods.Count) mGoodItems[i].Init(goods[i], true);
-        }
+        ShownGoods.Show(mGoodItems, goods);
         Refresh();
     }
 

@@ -55,11 +55,7 @@ public abstract class TaskItem : Component
             Log.Error("奖励ID个数与数量不匹配");
             return;
         }
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < ids.Count);
-            if (i < ids.Count) mGoodItems[i].Init(ShownGoods.Of((GoodsType)types[i], ids[i], counts[i]), true);
-        }
+        ShownGoods.Show(mGoodItems, [.. ids.Select((id, i) => ShownGoods.Of((GoodsType)types[i], id, counts[i]))]);
         mToFinishObj.SetActive(Status == TaskStatus.Pending);
         mGetRewardObj.SetActive(Status == TaskStatus.Completed);
         mFinishedObj.SetActive(Status == TaskStatus.Received);

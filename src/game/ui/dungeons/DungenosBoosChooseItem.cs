@@ -36,7 +36,7 @@ public sealed class DungenosBoosChooseItem : Component
             ? $"{GameFunction.GetScienceNumberNormalFont(least)}-{GameFunction.GetScienceNumberNormalFont(most)}"
             : "0-0";
         DungeonFight.ShowPicture(dungeon.BossIcon, mBossImg);
-        DungeonFight.ShowGoods(mGoodItems, GameFunction.GetGoodsInfo(dungeon.ShowRewardTypes, dungeon.ShowRewardIDs, dungeon.ShowRewardCounts));
+        ShownGoods.Show(mGoodItems, GameFunction.GetGoodsInfo(dungeon.ShowRewardTypes, dungeon.ShowRewardIDs, dungeon.ShowRewardCounts));
 
         var isLocked = UserModel.Instance.mDungeonInfos.GetValueOrDefault(dungeon.Type)?.unlockDiff < dungeon.Difficult;
         mLockObj.SetActive(isLocked);

@@ -51,14 +51,4 @@ static class DungeonFight
 
     public static void RefreshRed() => MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESG_DUNGEONSWAVE_RED);
     public static void ShowPicture(string name, Image image) => EngineHelper.UpdateSprite($"{Pictures}{name}.png", image);
-
-    /// <summary>As many cells as there are goods.</summary>
-    public static void ShowGoods(GoodsItem[] cells, List<GoodsInfo> goods)
-    {
-        for (var i = 0; i < cells.Length; i++)
-        {
-            cells[i].Object.SetActive(i < goods.Count);
-            if (i < goods.Count) cells[i].Init(goods[i], true);
-        }
-    }
 }

@@ -45,7 +45,7 @@ public sealed class DungonsWaveChooseItem : Component
         mRePowerTxt.Value = $"{dungeon.waveTimes}/{Waves}";
         if (!isCleared) return;
 
-        DungeonFight.ShowGoods(mGoodItems, StaticDataInterface.Dungeon.GetRewardInfos(mDungeonId));
+        ShownGoods.Show(mGoodItems, StaticDataInterface.Dungeon.GetRewardInfos(mDungeonId));
         foreach (var button in mGetRewardBtns) button.SetActive(isPaying && isWaiting);
         mPassSignObj.SetActive(isPaying && !isWaiting);
         mPassTextObj.SetActive(!isPaying);

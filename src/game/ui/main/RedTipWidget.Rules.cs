@@ -138,7 +138,7 @@ public sealed partial class RedTipWidget
     public bool IsGunNew() => Player.mNewGunRedIds.ContainsValue(true);
 
     public bool IsGunTechnologyRed() => mIsUnlockFunction && !IsGunTechnologyNewQuality()
-        && StaticDataInterface.GunCardPool.GetGunCardData(GunQualityOfChapter) is { } pool && Own(Constant.TechnologyPoint) >= pool.CostTechnologyCount;
+        && StaticDataInterface.GunCardPool.GetGunCardData(GunQualityOfChapter) is { } room && ApiHelper.CanDrawGunCard(room);
 
     public bool IsGunTechnologyNewQuality() => mIsUnlockFunction && !Player.mGunTechnologyUnlockQualitys.Contains(GunQualityOfChapter);
 

@@ -34,11 +34,7 @@ public sealed class ChapterEndDialog : BaseDialog
         Raise(mWinBanner, "shengli", "shengli2");
         AudioManager.Instance.PlaySound("Sound/BattleWin.mp3");
         if (FindRewards() is not { } rewards) return;
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < rewards.Count);
-            if (i < rewards.Count) mGoodItems[i].Init(rewards[i], true);
-        }
+        ShownGoods.Show(mGoodItems, rewards);
     }
 
     void ShowDefeat()

@@ -18,11 +18,7 @@ public sealed class ChapterProcessRewardItem : Component
         if (Row is not { } row || StaticDataInterface.Chapter.GetChapter(row.ChapterID) is not { } chapter) return;
         mTitleText.Value = $"第{row.ChapterID}章-{chapter.Name}";
         var goods = GameFunction.GetGoodsInfo(row.RewardTypes, row.RewardIDs, row.RewardCounts);
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < goods.Count);
-            if (i < goods.Count) mGoodItems[i].Init(goods[i], true);
-        }
+        ShownGoods.Show(mGoodItems, goods);
         Refresh();
     }
 

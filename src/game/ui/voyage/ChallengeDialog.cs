@@ -33,11 +33,7 @@ public sealed class ChallengeDialog : StopDialog
         ShowEnemy();
         ShowDanger(level);
         var rewards = GameFunction.GetGoodsInfo(level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts);
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < rewards.Count);
-            if (i < rewards.Count) mGoodItems[i].Init(rewards[i], true);
-        }
+        ShownGoods.Show(mGoodItems, rewards);
     }
 
     void ShowEnemy()

@@ -17,11 +17,7 @@ public sealed class SalvageClearDialog : StopDialog
         var goods = new List<GoodsInfo>();
         foreach (var (id, count) in GetParameter<Dictionary<string, long>>("SalvageGetProps") ?? [])
             goods.AddRange(GameFunction.GetGoodsInfo(GoodsType.Props, id, count) ?? []);
-        for (var i = 0; i < mGoodItems.Length; i++)
-        {
-            mGoodItems[i].Object.SetActive(i < goods.Count);
-            if (i < goods.Count) mGoodItems[i].Init(goods[i], true);
-        }
+        ShownGoods.Show(mGoodItems, goods);
     }
 
     static void CountTo(int number, Text text, string unit) => Tween.Value(0, number, CountTime, value => text.Value = $"{(int)value}{unit}").EndWith(text);

@@ -88,11 +88,7 @@ public sealed class SeaMsgDialog : Component
         mLeverNeedPower = level?.TargetAttributeScore ?? 0;
         mAttributeValueTxt.Value = GameFunction.GetScienceNumberNormalFont(mLeverNeedPower);
         var rewards = level == null ? [] : GameFunction.GetGoodsInfo(level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts);
-        for (var i = 0; i < mGoodsItems.Length; i++)
-        {
-            mGoodsItems[i].Object.SetActive(i < rewards.Count);
-            if (i < rewards.Count) mGoodsItems[i].Init(rewards[i], true);
-        }
+        ShownGoods.Show(mGoodsItems, rewards);
     }
 
     /// <summary>Whether the ship is strong enough for the next fight.</summary>

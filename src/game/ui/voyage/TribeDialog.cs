@@ -25,11 +25,7 @@ public sealed class TribeDialog : StopDialog
     void Refresh()
     {
         if (CurrentStop?.tribeInfo is not { } tribe) return;
-        for (var i = 0; i < mAltarGoodsItems.Length; i++)
-        {
-            mAltarGoodsItems[i].Object.SetActive(i < tribe.rewardInfos.Count);
-            if (i < tribe.rewardInfos.Count) mAltarGoodsItems[i].Init(tribe.rewardInfos[i], true);
-        }
+        ShownGoods.Show(mAltarGoodsItems, tribe.rewardInfos);
         var isTaken = tribe.receiveTimes > 0;
         mReceiveObj1.SetActive(!isTaken);
         mAdsObj1.SetActive(!isTaken);

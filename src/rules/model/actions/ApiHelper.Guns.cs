@@ -60,6 +60,9 @@ public static partial class ApiHelper
 
     // ---- cards
 
+    /// <summary>Whether the player can pay for a draw in this room.</summary>
+    public static bool CanDrawGunCard(Static_GunCardPool_t room) => PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false);
+
     /// <summary>Deals three cards; the one that the player picks comes with <see cref="AddMyGunInfo"/>. A draw for a video costs nothing.</summary>
     public static void StartDrawGunCard(int roomID, int guideIndex, bool isAdRefresh, Action<int, List<GunBaseInfo>>? callback)
     {

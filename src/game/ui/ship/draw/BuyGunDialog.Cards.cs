@@ -42,7 +42,7 @@ public sealed partial class BuyGunDialog
     void Enter()
     {
         if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
-        if (CanPay(room)) Draw(isAdRefresh: false);
+        if (ApiHelper.CanDrawGunCard(room)) Draw(isAdRefresh: false);
         else GameFunction.OpenGetFunctionDialog(GetPropType.TelechonPoint);
     }
 

@@ -81,10 +81,8 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
     {
         if (Rooms.GetGunCardData(mCurGunCardDataID) is not { } room) return;
         price.Value = GameFunction.GetScienceNumberNormalFont(room.CostTechnologyCount);
-        (price.Color, button.Sprite) = CanPay(room) ? (enough, looks[0]) : (tooLittle, looks[1]);
+        (price.Color, button.Sprite) = ApiHelper.CanDrawGunCard(room) ? (enough, looks[0]) : (tooLittle, looks[1]);
     }
-
-    static bool CanPay(Static_GunCardPool_t room) => ApiHelper.PropsIsEnough(Constant.TechnologyPoint, -room.CostTechnologyCount, false);
 
     // ---- the rooms
 
