@@ -68,7 +68,7 @@ public sealed class FishTests : IDisposable
     {
         Begin();
         var before = Hold;
-        for (var i = 0; i < 6; i++) game.Tap(new System.Numerics.Vector2(60, 640)).Wait(3);
+        for (var i = 0; i < 6; i++) game.Tap(new System.Numerics.Vector2(1020, 560)).Wait(3);
         Assert.True(game.WasTold("很遗憾未钓到东西"));
         Assert.Equal(before, Hold);
         Catch();

@@ -43,6 +43,9 @@ public sealed class SceneObject
     public bool IsLive { get; internal set; }
     public bool IsDestroyed { get; internal set; }
 
+    /// <summary>When it came under the finger: <see cref="Pointers.HasCome"/>.</summary>
+    internal double CameAt { get; set; } = double.NegativeInfinity;
+
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children ?? none;
     public IReadOnlyList<Component> Components => components;

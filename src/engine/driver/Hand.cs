@@ -7,14 +7,17 @@ namespace Dragonship.Engine;
 static class Hand
 {
     public const float Patience = 5;
+    const float LongestFlight = 1;
     const int DragFrames = 12;
 
-    public static IEnumerator Tap(string what, float patience = Patience) => Hold(what, 0, patience);
+    /// <summary>What is optional is only tapped if a finger reaches it now.</summary>
+    public static IEnumerator Tap(string what, bool isOptional = false) => Hold(what, 0, isOptional);
 
-    public static IEnumerator Hold(string what, float seconds, float patience = Patience)
+    public static IEnumerator Hold(string what, float seconds, bool isOptional = false)
     {
-        Vector2 place = default;
-        for (var wait = Reach(what, patience, p => place = p); wait.MoveNext();) yield return null;
+        Vector2? reached = null;
+        for (var wait = Reach(what, p => reached = p, isOptional); wait.MoveNext();) yield return null;
+        if (reached is not { } place) yield break;
         Input.Push(new(InputKind.Down, 0, place));
         yield return null;
         for (var wait = Wait(seconds); wait.MoveNext();) yield return null;
@@ -33,15 +36,15 @@ static class Hand
     public static IEnumerator Drag(string from, string to)
     {
         Vector2 start = default, end = default;
-        for (var wait = Reach(from, Patience, p => start = p); wait.MoveNext();) yield return null;
-        for (var wait = Reach(to, Patience, p => end = p); wait.MoveNext();) yield return null;
+        for (var wait = Reach(from, p => start = p); wait.MoveNext();) yield return null;
+        for (var wait = Reach(to, p => end = p); wait.MoveNext();) yield return null;
         for (var drag = DragAt(start, end); drag.MoveNext();) yield return null;
     }
 
     public static IEnumerator DragBy(string what, Vector2 way)
     {
         Vector2 start = default;
-        for (var wait = Reach(what, Patience, p => start = p); wait.MoveNext();) yield return null;
+        for (var wait = Reach(what, p => start = p); wait.MoveNext();) yield return null;
         for (var drag = DragAt(start, start + way); drag.MoveNext();) yield return null;
     }
 
@@ -90,25 +93,47 @@ static class Hand
         if (ScreenReader.Find(what).Count > 0 != isThere) throw new DriverException($"\"{what}\" is {(isThere ? "not" : "still")} there. {ScreenReader.Describe()}");
     }
 
-    static IEnumerator Reach(string what, float patience, Action<Vector2> found)
+    static IEnumerator Reach(string what, Action<Vector2> found, bool isOptional = false)
     {
-        for (var left = patience; ; left -= World.FrameTime)
+        SceneObject? seen = null;
+        Vector2 before = default;
+        var flight = 0f;
+        for (var left = Patience; ; left -= World.FrameTime)
         {
             var targets = ScreenReader.Find(what);
-            // The nearest one is what a player means.
-            for (var i = targets.Count - 1; i >= 0; i--)
+            if (FindReachable(targets, out var place) is { } target)
             {
-                if (ScreenReader.Reach(targets[i]) is not { } place || Pointers.IsEcho(place)) continue;
-                found(place);
-                yield break;
+                // What still flies in would be gone from under the finger; what never rests is touched all the same.
+                var isStill = target.Rect == null || flight >= LongestFlight || target == seen && Vector2.Distance(before, place) < 1;
+                if (isStill && Pointers.IsMeant(place, Pointers.Raycast(place)))
+                {
+                    found(place);
+                    yield break;
+                }
+                if (!isStill) flight += World.FrameTime;
+                (seen, before) = (target, place);
             }
-            if (left <= 0)
+            else if (isOptional) yield break;
+            else if (left <= 0)
             {
                 var trouble = targets.Count == 0 ? "is not there" : $"is covered by {Cover(targets[^1])}";
                 throw new DriverException($"\"{what}\" {trouble}. {ScreenReader.Describe()}");
             }
             yield return null;
         }
+    }
+
+    // The nearest one is what a player means.
+    static SceneObject? FindReachable(List<SceneObject> targets, out Vector2 place)
+    {
+        for (var i = targets.Count - 1; i >= 0; i--)
+        {
+            if (ScreenReader.Reach(targets[i]) is not { } reached) continue;
+            place = reached;
+            return targets[i];
+        }
+        place = default;
+        return null;
     }
 
     static string Cover(SceneObject target) =>

@@ -74,7 +74,7 @@ public sealed class ScriptDriver
         {
             case "tap" when line.Numbers(0, 2) is [var x, var y]: return Hand.TapAt(new(x, y));
             case "tap": return Hand.Tap(line[0]);
-            case "tap?": return ScreenReader.Find(line[0]).Exists(target => ScreenReader.Reach(target) != null) ? Hand.Tap(line[0]) : null;
+            case "tap?": return Hand.Tap(line[0], isOptional: true);
             case "if" or "unless":
                 if (ScreenReader.Find(line[0]).Count > 0 != (line.Command == "if")) at += line.Body;
                 return null;

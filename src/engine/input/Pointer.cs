@@ -8,6 +8,7 @@ sealed class Pointer(int id)
     readonly PointerEvent e = new() { Pointer = id };
     readonly List<SceneObject> entered = [];
     SceneObject? pressed, clickable, draggable, worldTarget;
+    bool isMeant;
 
     public int Id => id;
     public bool IsHeld { get; private set; }
@@ -25,11 +26,11 @@ sealed class Pointer(int id)
         draggable = Pointers.FindListener(e.Hit, PointerEventKind.Drag);
         pressed = Pointers.FindListener(e.Hit, PointerEventKind.Down) ?? clickable;
         worldTarget = WorldTaps.Find(e.Place);
-        if (Pointers.IsEcho(place, clickable ?? worldTarget))
+        isMeant = Pointers.IsMeant(place, e.Hit);
+        if (!isMeant)
         {
-            if (pressed == clickable || pressed?.GetComponent<Control>() != null) pressed = null;
+            if (pressed == clickable) pressed = null;
             clickable = worldTarget = null;
-            Pointers.NotePress();
         }
         InputField.FocusMoves(e.Hit);
         Pointers.Send(pressed, PointerEventKind.Down, e);
@@ -66,20 +67,13 @@ sealed class Pointer(int id)
         IsHeld = false;
         // Something may have come between since the last move.
         Hover(HitTest.Topmost(e.Place));
+        if (!e.IsDragging) Pointers.NoteTap(e.Place, clickable, isMeant);
         Pointers.Send(pressed, PointerEventKind.Up, e);
         if (!isCancelled)
         {
-            if (clickable.IsAlive() && Pointers.FindListener(e.Hit, PointerEventKind.Click) == clickable)
-            {
-                Pointers.NoteTap(clickable, e.Place);
-                Pointers.Send(clickable, PointerEventKind.Click, e);
-            }
+            if (clickable.IsAlive() && Pointers.FindListener(e.Hit, PointerEventKind.Click) == clickable) Pointers.Send(clickable, PointerEventKind.Click, e);
             else if (e.IsDragging) Pointers.Send(Pointers.FindListener(e.Hit, PointerEventKind.Drop), PointerEventKind.Drop, e);
-            if (worldTarget.IsAlive() && WorldTaps.Find(e.Place) == worldTarget)
-            {
-                Pointers.NoteTap(worldTarget, e.Place);
-                WorldTaps.Tap(worldTarget, e);
-            }
+            if (worldTarget.IsAlive() && WorldTaps.Find(e.Place) == worldTarget) WorldTaps.Tap(worldTarget, e);
         }
         if (e.IsDragging) Pointers.Send(draggable, PointerEventKind.EndDrag, e);
         e.IsDragging = false;

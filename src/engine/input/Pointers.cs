@@ -3,45 +3,19 @@ using System.Numerics;
 namespace Dragonship.Engine;
 
 /// <summary>Mouse and fingers: carries what they do to the components that listen, and answers where they are.</summary>
-public static class Pointers
+public static partial class Pointers
 {
     /// <summary>How far a press may wander before it becomes a drag.</summary>
     public const float DragThreshold = 20;
 
-    /// <summary>For so many seconds after a tap, the same place is only there for what took it.</summary>
-    const double EchoTime = 0.5;
-
     static readonly List<Pointer> pointers = [];
     static readonly List<Component> listeners = [];
-
-    static (SceneObject? Target, Vector2 Place, double Time) lastTap = (null, default, double.NegativeInfinity);
-
-    static double lastPress = double.NegativeInfinity, restUntil = double.NegativeInfinity;
 
     static Pointers() => World.OnReset(() =>
     {
         pointers.Clear();
-        lastTap = (null, default, double.NegativeInfinity);
-        restUntil = lastPress = double.NegativeInfinity;
+        lastTaken = lastTap = double.NegativeInfinity;
     });
-
-    /// <summary>
-    /// Whether a press is still meant for what was there before: something has just come by itself, or the last taps on this very place went
-    /// to something else. A burst of taps is held back for a second at most.
-    /// </summary>
-    internal static bool IsEcho(Vector2 place, SceneObject? target) => World.Time < restUntil
-        || target != lastTap.Target && Vector2.Distance(place, lastTap.Place) < DragThreshold
-            && World.Time - lastPress < EchoTime && World.Time - lastTap.Time < 2 * EchoTime;
-
-    /// <summary>Something has come that nobody may have touched on purpose yet.</summary>
-    public static void Rest(double seconds) => restUntil = World.Time + seconds;
-
-    internal static void NotePress() => lastPress = World.Time;
-
-    /// <summary>Whether a press here would be taken for the second half of a double tap.</summary>
-    internal static bool IsEcho(Vector2 place) => IsEcho(place, FindListener(HitTest.Topmost(place), PointerEventKind.Click) ?? WorldTaps.Find(place));
-
-    internal static void NoteTap(SceneObject target, Vector2 place) => (lastTap, lastPress) = ((target, place, World.Time), World.Time);
 
     /// <summary>The place of the mouse or the first finger, in screen units.</summary>
     public static Vector2 Place { get; private set; }

@@ -30,6 +30,7 @@ public sealed class AdvertCard : Component
         card.callback = callback;
         Scenes.Keep(card.Object);
         World.Alone = card.Object;
+        Pointers.HasCome(card.Object);
         return true;
     }
 

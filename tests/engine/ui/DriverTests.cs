@@ -72,6 +72,20 @@ public sealed class DriverTests : IDisposable
         Assert.Equal(1, taps);
     }
 
+    [Fact]
+    public void It_waits_until_a_button_has_flown_in_but_not_for_one_that_never_rests()
+    {
+        var panel = ui.Box("Panel", 0, 600, 300, 100);
+        panel.TweenAnchored(new(700, 600), 0.5f).With(Ease.Linear);
+        ui.Button("Fly", 0, 0, 100, 100, panel, () => taps++);
+        ui.Driver.Tap("Fly");
+        Assert.Equal((1, 700), (taps, panel.Rect!.AnchoredPosition.X));
+
+        panel.TweenAnchored(new(0, 600), 5).With(Ease.Linear);
+        ui.Driver.Tap("Fly");
+        Assert.Equal(2, taps);
+    }
+
     [Theory]
     [InlineData("1186{0}/{1}1528", "{0}")]
     [InlineData("加<number1>%", "<number1>")]

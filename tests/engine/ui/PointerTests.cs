@@ -189,6 +189,44 @@ public sealed class PointerTests : IDisposable
         }
     }
 
+    /// <summary>What lies below takes over when the first tap has put the cover away.</summary>
+    [Theory]
+    [InlineData(0.1f, 0, 0)]
+    [InlineData(0.4f, 10, 0)]
+    [InlineData(0.6f, 0, 1)]
+    [InlineData(0.1f, 40, 1)]
+    public void The_second_half_of_a_double_tap_is_not_for_what_the_first_one_uncovered(float pause, float away, int taken)
+    {
+        ui.Button("Buy", 0, 0, 200, 100, clicked: () => heard.Add("buy"));
+        SceneObject? cover = null;
+        cover = ui.Button("Close", 0, 0, 200, 100, clicked: () => cover!.Destroy()).Object;
+        ui.Driver.Tap(new Vector2(50, 50)).Wait(pause).Tap(new Vector2(50 + away, 50));
+        Assert.Equal(taken, heard.Count);
+    }
+
+    [Fact]
+    public void What_has_just_come_can_be_scrolled_but_not_tapped_while_all_else_takes_every_tap()
+    {
+        new SceneObject("Camera").AddComponent<Camera>().Size = 9.6f;
+        var floater = new SceneObject("Floater");
+        floater.AddComponent<CircleShape>().Radius = 1;
+        floater.AddComponent<Floater>().Heard = () => heard.Add("floater");
+        ui.Button("Upgrade", 0, 0, 100, 100, clicked: () => heard.Add("upgrade"));
+        var panel = ui.Picture("Panel", 200, 0, 300, 300);
+        var list = panel.AddComponent<Listener>();
+        var offer = ui.Button("Offer", 200, 0, 300, 300, panel, () => heard.Add("offer"));
+        offer.Object.Rect!.AnchoredPosition = default;
+        Pointers.HasCome(panel);
+
+        ui.Driver.Tap(new Vector2(300, 50)).Drag(new Vector2(300, 50), new Vector2(300, 200));
+        Assert.Equal((0, 1), (heard.Count, list.Ended));
+        for (var i = 0; i < 3; i++) ui.Driver.Tap(new Vector2(50, 50)).Tap(new Vector2(540, 960));
+        for (var i = 0; i < 3; i++) ui.Driver.Tap(new Vector2(540, 960));
+        Assert.Equal((3, 6), (heard.Count(what => what == "upgrade"), heard.Count(what => what == "floater")));
+        ui.Driver.Tap("Offer");
+        Assert.Equal("offer", heard[^1]);
+    }
+
     sealed class Floater : Component, IWorldTap
     {
         public Action? Heard;

@@ -41,6 +41,33 @@ public sealed class FightEndTests : IDisposable
         Assert.Equal(times == 1 ? 0 : 1, videos);
     }
 
+    /// <summary>The skills lie where the buttons of the result come, and nobody stops tapping in the very moment.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(true, 3)]
+    [InlineData(false, 0)]
+    [InlineData(false, 3)]
+    public void Who_taps_a_skill_until_the_fight_is_over_answers_nothing(bool isWin, int skill)
+    {
+        const float pause = 0.15f, reaction = 0.4f;
+        TestPlayer.Unlock("FunctionBattleSkill");
+        while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
+        var deck = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck);
+        deck.Clear();
+        deck.AddRange(from hero in (string[])["gunner_1", "cook_1", "carpenter_1", "navigator_1"] select TestPlayer.Data.AddMyHero(hero));
+        SeaGame.Enter();
+        SeaGame.Fight(level);
+        SeaGame.Until(() => SeaGame.Manager.mCurWave > 0 && !SeaGame.Manager.mIsWaitFightStart);
+        screen.Until($"Skill{skill}");
+        var place = ScreenReader.Reach(ScreenReader.Find($"Skill{skill}").Single())!.Value;
+        screen.Tap(place).Wait(pause);
+        SeaGame.Manager.mBattleResult = isWin ? 1 : 0;
+        SeaGame.Manager.GameFinish(false, false);
+        for (var end = World.Time; World.Time < end + reaction;) screen.Tap(place).Wait(pause);
+        screen.Wait(1).Expect(isWin ? "收下返航" : "再打一次");
+        Assert.Equal(0, videos);
+    }
+
     [Fact]
     public void A_dungeon_that_is_left_from_here_is_settled_and_leads_back_to_its_list()
     {

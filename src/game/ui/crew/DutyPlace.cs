@@ -41,6 +41,7 @@ public abstract class DutyPlace : Component
     public void RefreshHero()
     {
         if (mIslock || Crew.Count < mIndex) return;
+        if (mHeroUid != Crew[mIndex - 1]) Pointers.HasCome(Object); // he is not the one whom a second tap was for
         mHeroUid = Crew[mIndex - 1];
         if (!UserModel.Instance.mMyHeroInfos.TryGetValue(mHeroUid, out var hero)) Log.Error($"不存在的英雄{mHeroUid}");
         else if (StaticDataInterface.Hero.GetData(hero.heroID) is not { } row) Log.Error("不存在的" + hero.heroID);

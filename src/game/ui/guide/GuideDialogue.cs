@@ -20,6 +20,7 @@ public sealed class GuideDialogue : CustomBehaviour
         mTween?.Kill();
         RemoveAllScheduler();
         Object.SetActive(true);
+        Pointers.HasCome(Object);
         mIsVailed = true;
         mText.Value = text;
         mRootAnimator.Rect!.AnchoredPosition = place;

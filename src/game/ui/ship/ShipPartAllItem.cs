@@ -147,7 +147,11 @@ public sealed class ShipPartAllItem : Component
         {
             if (result != ApiHelper.Done) return;
             AudioManager.Instance.PlaySound("Sound/LevelUp.mp3");
-            if (Player.mNewShipPartInfos[mCurChooseShipPartID].qualityLevel == 1) ApiHelper.WearShipPart(mCurChooseShipPartID, RefreshShip);
+            if (Player.mNewShipPartInfos[mCurChooseShipPartID].qualityLevel == 1)
+            {
+                ApiHelper.WearShipPart(mCurChooseShipPartID, RefreshShip);
+                Pointers.HasCome(mUpLvBtn); // from now on it raises the part
+            }
             Refresh();
         });
     }

@@ -11,8 +11,8 @@ public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
     NewDiscoveriesItem m_ItemPrefab;
     SceneObject m_Parent;
 
-    /// <summary>The closed box, and the things that were in it.</summary>
-    SceneObject mRoot1, mRoot2;
+    /// <summary>The closed box, the things that were in it, and the button that takes them along.</summary>
+    SceneObject mRoot1, mRoot2, mIssueButton;
     Text mName;
     Figure mBoxSpine;
     Image mCircleImage;
@@ -68,6 +68,7 @@ public sealed class NewDiscoveriesDialog : BaseDialog, IMessageHandler
                 var index = i;
                 new Sequence().EndWith(this).Call(mDelayTime * i, () => ShowItem(index));
             }
+            new Sequence().EndWith(this).Call(mDelayTime * m_PropIdList.Count, () => mIssueButton.SetActive(true));
         });
     }
 

@@ -11,7 +11,6 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
     public const string ChoiceIsOpen = "手头的还没挑完";
 
     const float BusyDelay = 0.5f;
-    const float RestTime = 0.3f;
     const string NotBuilt = "木匠还在忙，过阵子再来";
 
     // A full-screen dialog has covered what it hides by then.
@@ -116,8 +115,6 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         }
         finally
         {
-            // A finger that was on its way to something else must not touch what has just come.
-            Pointers.Rest(RestTime);
             RemoveLoadingCricle();
             mCreatingDialog.Remove(request);
         }
@@ -144,6 +141,7 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
             return false;
         }
         var dialog = (BaseDialog)template.Instantiate(dialogNode).GetComponent(className)!;
+        Pointers.HasCome(dialog.Object);
         dialog.SetParameter(request.Parameters);
         createdDialogs[request.Path] = dialog;
         if (!dialog.mHideLowerDialog) return true;
@@ -283,11 +281,7 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
     public void ShowTip(string content) => TipComponent.GetInstance().ShowTip(content);
 
     /// <summary>Asks the player. Without an action for "cancel" there is only the OK button.</summary>
-    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null)
-    {
-        PopComponent.GetInstance().AddPopDialog(content, cbOK, cbCancel);
-        Pointers.Rest(RestTime);
-    }
+    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => PopComponent.GetInstance().AddPopDialog(content, cbOK, cbCancel);
 
     /// <summary>Stops touches, and shows the busy sign once this takes longer than the delay.</summary>
     public void AddLoadingCricle(float delay = 0) => LoadingCricleComponent.GetInstance().AddLoadingCricle(delay);

@@ -23,6 +23,7 @@ public sealed class PopComponent : Component
         Log.Info(text);
         rootNode?.SetActive(true);
         mDialogAction?.DialogIn();
+        Pointers.HasCome(Object);
         if (content != null) content.Value = text;
         cancelBtn?.SetActive(cbCancel != null);
         (this.cbOK, this.cbCancel) = cbOK == null && cbCancel != null ? (cbCancel, null) : (cbOK, cbCancel);

@@ -79,6 +79,7 @@ public sealed partial class BuyGunDialog
         var best = Rooms.GetGunCardData(mCurGunCardDataID)!.MaxQuality;
         mBuyIngChooseStateOBj.SetActive(true);
         mCards.BlocksRaycasts = true;
+        Pointers.HasCome(Object); // nobody has read the new plans yet
         mFall?.Complete();
         mFall = new Sequence().EndWith(this);
         for (var i = 0; i < mGunChooseItems.Length; i++)

@@ -1,0 +1,115 @@
+using Dragonship.Engine;
+using Dragonship.Framework;
+using Dragonship.Model;
+using Dragonship.UI.Crew;
+
+namespace Dragonship.Tests;
+
+/// <summary>Somebody who taps twice everywhere: what the first tap brings is not touched by the second one.</summary>
+public sealed class DoubleTapTests
+{
+    /// <summary>Where it is played, and what is tapped on the way; the last of these twice.</summary>
+    static readonly Dictionary<string, (Func<IDisposable> Begin, string[] Taps)> cases = new()
+    {
+        ["buys no gun level"] = (Sea, ["Tabs/Guns"]),
+        ["leaves the crew open"] = (Sea, ["Tabs/Crew"]),
+        ["leaves the calendar open"] = (Sea, ["签到"]),
+        ["leaves the films open"] = (Sea, ["远航助力"]),
+        ["opens nothing below the crew"] = (Sea, ["Tabs/Crew", "Roster/Footer/Back"]),
+        ["hurries no production"] = (Cabins, ["Line0/Rooms/Room0", "开工"]),
+        ["sees the prizes"] = (() => new Stop(Constant.SanYuanGuiDongDialog, 13), ["来一局"]),
+        ["keeps the hook"] = (() => new Stop(Constant.HuangJinKuangGongDialog, 14), ["开捞"]),
+        ["starts no film"] = (() => new Stop(Constant.PuzzleDialog, 18), ["打乱，开始"]),
+        ["pays once for new plans"] = (() => new Shipyard(Constant.BuyGunDialog), ["Enter", "Redraw"]),
+        ["sends one of the crew home"] = (Crew, ["DeckPlaces/Place0"]),
+        ["puts a part together and keeps the rest"] = (Parts, ["船尾", "100000/1", "拼起来"]),
+        ["hears the second words"] = (() => new NewPlayer(), ["Guide/Dialogue/Dark"]),
+    };
+
+    public static TheoryData<string> Cases => [.. cases.Keys];
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void Who_taps_twice(string outcome)
+    {
+        var once = Play(cases[outcome], null);
+        foreach (var gap in (float[])[0.1f, 0.25f, 0.45f]) Assert.Equal(once, Play(cases[outcome], gap));
+    }
+
+    /// <summary>Plays it with or without the second tap; answers what the screen says then and what the player owns.</summary>
+    static string Play((Func<IDisposable> Begin, string[] Taps) game, float? gap)
+    {
+        const float tap = 2 * World.FrameTime, rest = 3;
+        using var begun = game.Begin();
+        var screen = new Driver().Wait(1);
+        foreach (var step in game.Taps[..^1]) screen.Tap(step).Wait(rest);
+        var place = ScreenReader.Reach(ScreenReader.Find(game.Taps[^1])[^1])!.Value;
+        screen.Tap(place);
+        if (gap is { } pause) screen.Wait(pause - tap).Tap(place).Wait(rest - pause - tap);
+        else screen.Wait(rest - tap);
+        return string.Join('\n', [.. ScreenReader.VisibleTexts().Order(), .. TestPlayer.Data.mProps.Select(prop => $"{prop.Key} {prop.Value}")]);
+    }
+
+    /// <summary>The finger was on its way to something else when they came.</summary>
+    [Theory]
+    [InlineData("the night market", "Cell1/Buy")]
+    [InlineData("something on board", "Decline")]
+    [InlineData("a question", "取消")]
+    public void Nobody_answers_what_he_has_not_seen(string newcomer, string button)
+    {
+        const float unseen = 0.25f;
+        const int market = 5;
+        using var screen = new MainScreen();
+        Shipyard.Give(1000);
+        screen.Wait(1.1f); // the day begins with a point or two
+        var answers = 0;
+        switch (newcomer)
+        {
+            case "the night market": screen.Arrive(market); break;
+            case "something on board": TestPlayer.Data.AddTrainEvent(); break;
+            default: DialogManager.Instance.AddPopDialog("?", () => { }, () => answers++); break;
+        }
+        screen.Until(button);
+        var before = Owned();
+        for (var start = World.Time; World.Time - start < unseen;)
+        {
+            if (ScreenReader.Find(button) is [.., var target] && ScreenReader.Reach(target) is { } place) screen.Tap(place);
+            else World.Step();
+        }
+        Assert.Equal(before, Owned());
+        screen.Tap(button).Wait(1);
+        Assert.NotEqual(before, Owned());
+
+        string Owned() => $"{answers} {TestPlayer.Data.mTrainEventInfos.Count} {string.Join(' ', TestPlayer.Data.mProps)}";
+    }
+
+    static SeaGame Sea()
+    {
+        var game = new SeaGame();
+        TestPlayer.Unlock("FunctionDownWidget", "FunctionCrew", "FunctionGun", "FunctionSignIn", "FunctionAdsAssistance", "FunctionWarehouse", "FunctionAutomaticSalvage");
+        Shipyard.Give(100_000);
+        SeaGame.Enter();
+        return game;
+    }
+
+    static Shipyard Cabins() => new(Constant.CabinBuildOneDialog, prepare: () =>
+    {
+        TestPlayer.Data.mUnlockChapterID = 9;
+        while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
+        Shipyard.BuildAll();
+        TestPlayer.Data.AddCollections("animal_fox", 1);
+    });
+
+    static Shipyard Crew() => new(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }, () =>
+    {
+        while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
+        var deck = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck);
+        deck.Clear();
+        foreach (var hero in (string[])["gunner_1", "cook_1", "carpenter_1"]) deck.Add(TestPlayer.Data.AddMyHero(hero));
+    });
+
+    static Shipyard Parts() => new(Constant.BuildShipDialog, prepare: () =>
+    {
+        while (TestPlayer.Data.mShipStage < StaticDataInterface.ShipData.GetMaxStage()) TestPlayer.Data.ShipUpStage();
+    });
+}
