@@ -1,4 +1,5 @@
 using System.Collections;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace Dragonship.Desktop;
 
@@ -6,18 +7,20 @@ namespace Dragonship.Desktop;
 sealed class Session(Options options)
 {
     const string Title = "龙船远航";
+    const string NoScreen = "There is no screen here to play on.";
+    const string NoContent = "游戏文件不完整，请全部解压后再打开。\nThe game's content is missing: unpack all of it, or start it with ./play";
+    const string NoDriver = "缺少支持 OpenGL 的显卡驱动，请安装后重新打开游戏。\nThe game needs a graphics driver with OpenGL: please install one and start again.";
 
     ScriptDriver? script;
     IEnumerator? benchmark;
     WindowHost? window;
 
+    /// <summary>Whether somebody plays: no script, no measurement.</summary>
+    bool IsPlayer => options is { Script: null, Headless: false, Bench: false };
+
     public int Run()
     {
-        Log.Written += (level, text) =>
-        {
-            if (level == LogLevel.Error) Console.Error.WriteLine(text);
-            else if (options.Log) Console.WriteLine(text);
-        };
+        Log.Written += Write;
         if (options.Script == null) return Play();
         using var watch = new FaultWatch();
         var exitCode = Play();
@@ -26,9 +29,22 @@ sealed class Session(Options options)
         return 1;
     }
 
+    void Write(LogLevel level, string text)
+    {
+        try
+        {
+            if (level == LogLevel.Error) Console.Error.WriteLine(text);
+            else if (options.Log) Console.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // The terminal has been closed: the game still has to save.
+        }
+    }
+
     int Play()
     {
-        if (!FindContent()) return 1;
+        if (!FindContent()) return Refuse(NoContent);
         if (options.Seed is { } seed) Dice.Seed(seed);
         if (options.Script != null && !ReadScript(options.Script)) return 1;
 
@@ -49,14 +65,22 @@ sealed class Session(Options options)
         }
         catch (Exception e)
         {
-            Console.Error.WriteLine($"No window can be opened here: {e.Message}");
-            return 1;
+            return Refuse(WindowHost.IsUnseen ? NoScreen : e is NoSuitableGraphicsDeviceException ? NoDriver : $"No window can be opened here: {e.Message}");
         }
+        if (IsPlayer && WindowHost.IsUnseen) return Refuse(NoScreen);
         if (options.Bench) benchmark = new Benchmark(window).Run();
         window.InStep = script != null || options.Bench;
         window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
         return Begin() ? window.Play() : 1;
+    }
+
+    /// <summary>Says why the game cannot begin. Who has started it from the desktop sees no terminal.</summary>
+    int Refuse(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        if (IsPlayer && Console.IsErrorRedirected) MessageBox.Show(Title, reason);
+        return 1;
     }
 
     bool Begin()
@@ -67,17 +91,16 @@ sealed class Session(Options options)
 #endif
         // Scripts, measurements and testers leave the player's own save alone.
         var usual = options.Testers ? Path.Combine(SaveFolder.Usual, "testers") : SaveFolder.Usual;
-        var isPlayer = options is { Script: null, Headless: false, Bench: false };
-        if ((options.SaveFolder ?? (isPlayer ? usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
-        if (isPlayer) Platform.IdentitySafe.KeepKeyIn(Platform.IdentitySafe.UsualFolder, SaveFolder.Usual);
+        if ((options.SaveFolder ?? (IsPlayer ? usual : null)) is { } folder && !SaveFolder.TryOpen(folder)) return true;
+        if (IsPlayer) Platform.IdentitySafe.KeepKeyIn(Platform.IdentitySafe.UsualFolder, SaveFolder.Usual);
         _ = Framework.CommonEvent.Instance; // from now on the end of the program saves
-        if (!isPlayer && options.Fight is { } fight)
+        if (!IsPlayer && options.Fight is { } fight)
         {
             if (Voyages.Fight(fight)) return true;
             Console.Error.WriteLine($"There is no fight {fight}; the tables Level and Dungeon have them all");
             return false;
         }
-        if (!isPlayer && options.Sail is { } stage) Voyages.Sail(stage);
+        if (!IsPlayer && options.Sail is { } stage) Voyages.Sail(stage);
         else Platform.StartScene.Initialize();
         return true;
     }
@@ -135,7 +158,6 @@ sealed class Session(Options options)
             Assets.Folders = [texts, Path.Combine(folder.FullName, "build/content")];
             return true;
         }
-        Console.Error.WriteLine("The game's content is missing: start it with ./play");
         return false;
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Dragonship.Engine;
 
 /// <summary>How the desktop knows the window: by which name and icon, and whether it shows at all.</summary>
@@ -12,6 +14,9 @@ static unsafe class WindowFace
         Sdl.SetEnvironment("SDL_VIDEO_X11_WMCLASS", name, overwrite: 0);
         Sdl.SetEnvironment("SDL_VIDEO_WAYLAND_WMCLASS", name, overwrite: 0);
     }
+
+    /// <summary>Whether the system has found no screen and draws into memory instead.</summary>
+    public static bool IsUnseen => Marshal.PtrToStringUTF8((nint)Sdl.GetCurrentVideoDriver()) == "offscreen";
 
     public static bool IsOutOfSight(nint window) => (Sdl.GetWindowFlags(window) & (Hidden | Minimized)) != 0;
 

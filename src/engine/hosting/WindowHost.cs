@@ -33,15 +33,19 @@ public sealed class WindowHost : Game
         WindowFace.Name(AppDomain.CurrentDomain.FriendlyName);
     }
 
-    /// <summary>Opens the window. Without a size it is as high as the screen comfortably holds.</summary>
+    /// <summary>Opens the window, which shows when the game plays. Without a size it is as high as its screen comfortably holds.</summary>
     public WindowHost(string title, int width = 0, int height = 0)
     {
+        graphics = new(this) { SynchronizeWithVerticalRetrace = true };
+        ((IGraphicsDeviceManager)graphics).CreateDevice();
         if (height == 0)
         {
+            // Only now has the window its place, and the system may have more than one screen.
             height = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10;
             width = (int)(height / NarrowestShape);
         }
-        graphics = new(this) { PreferredBackBufferWidth = width, PreferredBackBufferHeight = height, SynchronizeWithVerticalRetrace = true };
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (width, height);
+        graphics.ApplyChanges();
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
@@ -66,6 +70,9 @@ public sealed class WindowHost : Game
 
     /// <summary>The path of the picture by which the desktop shows the window.</summary>
     public string? Icon { get; init; }
+
+    /// <summary>Whether there is no screen for any window; pictures can be taken all the same.</summary>
+    public static bool IsUnseen => WindowFace.IsUnseen;
 
     /// <summary>What the last frames cost.</summary>
     public FrameCosts Costs { get; }
