@@ -23,8 +23,14 @@ need() {
 }
 
 check_dotnet() {
-    if command -v dotnet >/dev/null && dotnet --list-sdks | grep -q '^10\.'; then return 0; fi
-    say "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download/dotnet/10.0"
+    local words
+    if words=$(dotnet --version 2>&1); then return 0; fi
+    if apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then # not every system has it among its packages
+        need compiling dotnet-sdk-10.0
+        if words=$(dotnet --version 2>&1); then return 0; fi
+    fi
+    say "The .NET 10 SDK is missing or does not run: https://dotnet.microsoft.com/download/dotnet/10.0"
+    say "$words"
     exit 1
 }
 
@@ -34,7 +40,8 @@ build() {
     say "Compiling $(basename "${1%.*}") …"
     local log
     if ! log=$(dotnet build "$1" -c "$config" -v q --nologo 2>&1); then
-        grep -E 'error|warn' <<<"$log" | sort -u >&2
+        say "That failed. In the words of dotnet:"
+        grep error <<<"$log" | sort -u >&2 || say "$log"
         exit 1
     fi
     touch "$2"
@@ -44,5 +51,5 @@ builder=build/bin/Dragonship.Builder/$config/builder.dll
 game=build/bin/Dragonship.Desktop/$config/dragonship.dll
 bot=build/bin/Dragonship.Bot/$config/bot.dll
 
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
 check_dotnet

@@ -18,7 +18,7 @@ public static class Fonts
     static List<(string Path, int Face)> others = [];
 
     /// <summary>What to do, in Latin letters, where no font of the system writes Chinese; else null.</summary>
-    public static string? Advice => FaceOf('船')?.GlyphOf('船') > 0 ? null : FontFinder.Advice;
+    public static string? Advice => WritesChinese(FaceOf('船')) ? null : FontFinder.Advice;
 
     /// <summary>
     /// Breaks a text into lines no wider than <paramref name="maxWidth"/> and colours its marked runs (&lt;color=#rrggbb&gt;…&lt;/color&gt;);
@@ -81,20 +81,27 @@ public static class Fonts
         faces = [];
         others = FontFinder.Find();
         while (faces.Count == 0 && others.Count > 0) LoadNext();
+        if (!WritesChinese(FaceOf('船')) && FontFinder.FindUnknown().Select(Load).FirstOrDefault(WritesChinese) is { } face) faces.Insert(0, face);
         return faces;
     }
 
+    static bool WritesChinese(FontFace? face) => face?.GlyphOf('船') > 0;
+
     static FontFace? LoadNext()
     {
-        var (path, face) = others[0];
+        var next = Load(others[0]);
         others.RemoveAt(0);
+        if (next != null) faces!.Add(next);
+        return next;
+    }
+
+    static FontFace? Load((string Path, int Face) font)
+    {
         try
         {
-            var font = new FontFace(path, face);
-            faces!.Add(font);
-            return font;
+            return new(font.Path, font.Face);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException) // the last for an empty file
         {
             Log.Warning($"A font is skipped: {e.Message}");
             return null;
