@@ -14,11 +14,14 @@ try
         _ => Help(),
     };
 }
-catch (Exception e) when (e is IOException or UnauthorizedAccessException) // a full disk, a folder that belongs to someone else
+catch (Exception e) when (First(e) is IOException or UnauthorizedAccessException) // a full disk, a folder that belongs to someone else
 {
-    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine(First(e).Message);
     return 1;
 }
+
+// What has failed in many threads at once is told once.
+static Exception First(Exception e) => e is AggregateException all ? all.Flatten().InnerExceptions[0] : e;
 
 static int Help()
 {

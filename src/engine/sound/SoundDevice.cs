@@ -5,6 +5,7 @@ namespace Dragonship.Engine;
 /// <summary>Plays sound files. Without sound hardware it says so once and stays silent.</summary>
 sealed class SoundDevice
 {
+    const float SecondsBetweenChecks = 1;
     const double LeastDistance = 0.03; // seconds: the same effect twice at once is only louder
 
     /// <summary>A piece of music that plays, comes or goes.</summary>
@@ -38,7 +39,8 @@ sealed class SoundDevice
     readonly Dictionary<string, double> playedAt = [];
     readonly Dictionary<string, (SoundEffectInstance Instance, float Volume)> loops = [];
     readonly List<Voice> music = [];
-    bool isSilent = !MayHaveHardware();
+    bool isSilent = !MayHaveHardware(), isOpen;
+    float sinceCheck;
 
     public EffectPlayers Players { get; } = new();
 
@@ -104,6 +106,10 @@ sealed class SoundDevice
             else if (!Sounds.IsMusicPaused && voice is { Instance.State: SoundState.Paused, FadePerSecond: > 0 }) voice.Instance.Resume();
         }
         foreach (var (instance, volume) in loops.Values) instance.Volume = Math.Clamp(volume * Sounds.EffectVolume, 0, 1);
+        sinceCheck += time;
+        if (!isOpen || sinceCheck < SecondsBetweenChecks) return;
+        sinceCheck = 0;
+        if (SoundServer.Return()) PlayOn();
     }
 
     public void StopAll()
@@ -114,6 +120,12 @@ sealed class SoundDevice
         loops.Clear();
         playedAt.Clear();
         Players.StopAll();
+    }
+
+    void PlayOn()
+    {
+        foreach (var instance in music.Select(static voice => voice.Instance).Concat(loops.Values.Select(static loop => loop.Instance)))
+            if (instance is { IsLooped: true, State: SoundState.Stopped }) instance.Play();
     }
 
     /// <summary>Asks the system first, because its sound library fills the terminal with complaints where there is nothing to play on.</summary>
@@ -134,7 +146,9 @@ sealed class SoundDevice
         try
         {
             using var stream = File.OpenRead(file);
-            return SoundEffect.FromStream(stream);
+            var effect = SoundEffect.FromStream(stream);
+            isOpen = true;
+            return effect;
         }
         catch (NoAudioHardwareException)
         {
