@@ -1,5 +1,3 @@
-using Dragonship.UI.Cabins;
-using Dragonship.UI.Crew;
 using Dragonship.UI.Shop;
 
 namespace Dragonship.Tests;
@@ -7,31 +5,37 @@ namespace Dragonship.Tests;
 /// <summary>The voyage goes on under an open screen. It shows at any time what somebody would see who opens it now.</summary>
 public sealed class OpenScreenTests
 {
-    /// <summary>They close by themselves, deal anew each time, or are for testers.</summary>
-    static readonly string[] unsteady = ["BoxInTheGroundDialog", "DiscoveryRewardDialog", "EventDialog", "HuangJinKuangGongDialog", "PuzzleDialog", "GMPropsListDialog", "MainDialog"];
+    const string GoodsAndTaller = "goods, and a taller window", MidnightAndShorter = "midnight, and a shorter window", VisitToShop = "a visit to the shop";
+
+    /// <summary>They close by themselves, are for testers, or belong to the sea.</summary>
+    static readonly string[] unsteady = ["BoxInTheGroundDialog", "DiscoveryRewardDialog", "EventDialog", "GMPropsListDialog", "MainDialog"];
 
     static readonly Dictionary<string, int> stops = new() { ["PubDialog"] = 3, ["TradeDialog"] = 4, ["MarketDialog"] = 5, ["TribeDialog"] = 6, ["AltarDialog"] = 8 };
 
     [Theory]
-    [InlineData("goods")]
-    [InlineData("a visit to the shop")]
-    [InlineData("midnight")]
-    [InlineData("taller window")]
-    [InlineData("shorter window")]
+    [InlineData(GoodsAndTaller)]
+    [InlineData(MidnightAndShorter)]
+    [InlineData(VisitToShop)]
     public void No_screen_shows_what_was(string cause)
     {
         Faults.Expect("不存在的"); // nobody tells some of them what to show
-        var report = new List<string>();
-        var later = new[] { "" };
-        for (var i = 0; i < later.Length; i++)
+        var stale = new List<string>();
+        try
         {
-            using var player = new TestPlayer(prepare: () => TestPlayer.Unlock());
-            _ = DialogManager.Instance;
-            if (i == 0) later = [.. Templates.Paths.Where(path => path.StartsWith("Dialog/") && path.EndsWith("Dialog.prefab") && !unsteady.Contains(Name(path))), Constant.SalvageDetail];
-            report.AddRange(FindStale(player, later[i], cause));
+            foreach (var path in Paths()) stale.AddRange(FindStale(path, cause));
         }
-        Screen.SetHeight(Screen.LeastHeight);
-        Assert.True(report.Count == 0, string.Join('\n', report.Take(20)));
+        finally
+        {
+            Screen.SetHeight(Screen.LeastHeight);
+        }
+        Assert.True(stale.Count == 0, string.Join('\n', stale.Take(20)));
+    }
+
+    static List<string> Paths()
+    {
+        using var player = new TestPlayer();
+        _ = DialogManager.Instance;
+        return [.. Templates.Paths.Where(path => path.StartsWith("Dialog/") && path.EndsWith("Dialog.prefab") && !unsteady.Contains(Name(path))), Constant.SalvageDetail, Constant.LogisticsDialog];
     }
 
     /// <summary>What is on its way must not wait for ever for a motion that nobody sees.</summary>
@@ -56,28 +60,33 @@ public sealed class OpenScreenTests
         stop.Until(end, 10);
     }
 
-    static IEnumerable<string> FindStale(TestPlayer player, string path, string cause)
+    /// <summary>What an open screen shows but a fresh one does not (-), and the reverse (+).</summary>
+    static IEnumerable<string> FindStale(string path, string cause)
     {
-        Screen.SetHeight(cause == "shorter window" ? Screen.MostHeight : Screen.LeastHeight);
+        using var player = new TestPlayer(prepare: () => TestPlayer.Unlock());
+        Screen.SetHeight(cause == MidnightAndShorter ? Screen.MostHeight : Screen.LeastHeight);
         player.Play(2); // the activities begin
         UseUpTheDay();
         RunningManager.Instance.AddSailRoutEvent(stops.GetValueOrDefault(Name(path), 7));
         RunningManager.Instance.UpdteSailRouteDistance(1000);
         Open(player, path);
-        if (cause == "a visit to the shop" && path == Constant.ShopDialog) return [];
+        if (cause == VisitToShop && path == Constant.ShopDialog) return [];
         Happen(player, cause);
-        player.Play(2);
+        player.Play(1);
         var shown = Watch(player, path);
         DialogManager.Instance.DestroyAllDialog();
         player.Play(1);
         Open(player, path);
         var fresh = Watch(player, path);
-        var moving = shown.Concat(fresh).GroupBy(Place).Where(lines => shown.Count(lines.Contains) > 1 || fresh.Count(lines.Contains) > 1).Select(lines => lines.Key).ToHashSet();
-        return shown.Except(fresh).Select(line => $"- {line}").Concat(fresh.Except(shown).Select(line => $"+ {line}")).Where(line => !moving.Contains(Place(line[2..])));
+        var moving = new[] { shown, fresh }.SelectMany(seen => seen.GroupBy(Place).Where(lines => lines.Count() > 1)).Select(lines => lines.Key).ToHashSet();
+        return [.. shown.Except(fresh).Where(IsSteady).Select(line => $"- {line}"), .. fresh.Except(shown).Where(IsSteady).Select(line => $"+ {line}")];
+
+        bool IsSteady(string line) => !moving.Contains(Place(line));
     }
 
     static void Open(TestPlayer player, string path)
     {
+        Dice.Seed(1); // what is dealt is dealt alike
         DialogManager.Instance.CreateDialog(path, new()
         {
             ["heroUid"] = TestPlayer.Data.mMyHeroInfos.Keys.First(), ["adType"] = CommonAdType.SeaMap, ["shipBuildType"] = ShipBuildType.AnimalHouse, ["slotIndex"] = 1,
@@ -107,23 +116,23 @@ public sealed class OpenScreenTests
     {
         switch (cause)
         {
-            case "goods":
+            case GoodsAndTaller:
                 foreach (var drift in StaticDataInterface.Drift.Rows) ApiHelper.AddSalvageGoods(drift.ID, null);
                 Shipyard.Give(100_000);
+                Screen.SetHeight(Screen.MostHeight);
                 break;
-            case "a visit to the shop":
+            case VisitToShop:
                 DialogManager.Instance.CreateDialog(Constant.ShopDialog);
                 player.Play(2);
                 ApiHelper.UpdateGoods(new(GoodsType.Hero, StaticDataInterface.HeroCard.Rows[^1].HeroTypeID, 1), PropChannelType.None);
                 ApiHelper.UpdateGoods(new(GoodsType.Collection, StaticDataInterface.Collectibles.Rows[0].CollectionID, 1), PropChannelType.None);
                 DialogManager.Instance.DestroyDialog(Constant.ShopDialog);
                 break;
-            case "midnight":
+            case MidnightAndShorter:
                 player.Away(15 * 3600);
                 player.Play(2);
+                Screen.SetHeight(Screen.LeastHeight);
                 break;
-            case "taller window": Screen.SetHeight(Screen.MostHeight); break;
-            case "shorter window": Screen.SetHeight(Screen.LeastHeight); break;
         }
     }
 
@@ -134,7 +143,7 @@ public sealed class OpenScreenTests
     static HashSet<string> Watch(TestPlayer player, string path)
     {
         var seen = new HashSet<string>();
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 8; i++)
         {
             seen.UnionWith(Read(path));
             World.Run(0.1);

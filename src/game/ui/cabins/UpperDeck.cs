@@ -13,7 +13,8 @@ public sealed class UpperDeck : Component, IMessageHandler
 
     protected override void OnCreate()
     {
-        foreach (var route in new[] { Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD }) MessageManager.Instance.AddListener(route, this);
+        foreach (var route in new[] { Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_DOWNHEROUID_CABINSHIPBUILD, Constant.MSG_NOTIFY_REFRESH_SHIP_INFO })
+            MessageManager.Instance.AddListener(route, this);
         var stage = UserModel.Instance.mShipStage;
         mPaintImg.Color = mPaints[Math.Clamp(stage, 1, mPaints.Length) - 1];
         foreach (var part in mParts)
@@ -27,7 +28,7 @@ public sealed class UpperDeck : Component, IMessageHandler
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    // Who goes down to the cabins is no longer up here.
+    // Who is new aboard joins them, and who goes down to the cabins is no longer up here.
     public void MessageCallbackHandler(string route, object? msg) => ShowCrew();
 
     void ShowCrew()
