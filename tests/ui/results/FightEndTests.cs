@@ -38,6 +38,7 @@ public sealed class FightEndTests : IDisposable
         screen.Tap(choice).Until("SeaMapDialog", 30);
         Assert.Equal((1, "Sound/SailBgm.mp3"), (SeaGame.Manager.BattleTimeRate, Sounds.Music));
         Assert.Equal(times * reward.count, TestPlayer.Data.mTotalProps.GetValueOrDefault(reward.ID) - before);
+        Assert.DoesNotContain(ShowRewardComponent.Instance.Object.Children, one => one.ActiveSelf && one.Name.EndsWith("Icon")); // the map has no counters to fly to
         Assert.Equal(times == 1 ? 0 : 1, videos);
     }
 
