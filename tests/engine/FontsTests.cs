@@ -51,4 +51,26 @@ public sealed class FontsTests
         Assert.Equal(20, Fonts.Fit("一二三四五六七八", plain, new(160, 100), 10, wrap: false).FontSize);
         Assert.Equal(10, Fonts.Fit("一二三四五六七八", plain, new(20, 20), 10).FontSize);
     }
+
+    [Fact]
+    public void The_font_given_away_with_the_game_comes_first_and_no_other_is_overlooked()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "fonts"));
+        try
+        {
+            string Add(string name)
+            {
+                var file = Path.Combine(folder.FullName, name);
+                File.WriteAllBytes(file, []);
+                return file;
+            }
+            var (own, strange) = (Add("NotoSansCJK-Bold.ttc"), Add("Unheard-of.otf"));
+            Assert.Equal(own, FontFinder.Find()[0].Path);
+            Assert.Contains((strange, 0), FontFinder.FindUnknown());
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
 }

@@ -7,9 +7,11 @@ namespace Dragonship.Engine;
 sealed unsafe class FontFace
 {
     const float NotAsked = -1;
+    const int WeightAt = 4, Light = 300;
 
     readonly stbtt_fontinfo info = new();
     readonly float[] advances = new float[char.MaxValue + 1];
+    readonly bool isThin;
 
     public FontFace(string path, int face)
     {
@@ -19,6 +21,8 @@ sealed unsafe class FontFace
         view.SafeMemoryMappedViewHandle.AcquirePointer(ref data);
         var offset = stbtt_GetFontOffsetForIndex(data, face);
         if (offset < 0 || stbtt_InitFont(info, data, offset) == 0) throw new InvalidDataException($"{path}: face {face} is not a readable font");
+        var style = stbtt__find_table(data, (uint)offset, "OS/2");
+        isThin = style > 0 && ttUSHORT(data + style + WeightAt) <= Light;
         Array.Fill(advances, NotAsked);
     }
 
@@ -50,6 +54,9 @@ sealed unsafe class FontFace
         if (width <= 0 || height <= 0) return [];
         var pixels = GlyphPictures.Blank(ref buffer, width * height);
         fixed (byte* into = pixels) stbtt_MakeGlyphBitmapSubpixel(info, into, width, height, width, scale, scale, shift, 0, glyph);
+        // A font file with many weights shows its thinnest, whose strokes are hardly more than a shadow on most screens.
+        if (isThin)
+            foreach (ref var pixel in pixels) pixel = (byte)Math.Min(3 * pixel, byte.MaxValue);
         return pixels;
     }
 
