@@ -54,6 +54,27 @@ public class SeaSceneTests
         Assert.Equal((0, 12, true), (eye.Object.Position.Y, eye.Size, Scene.IsDefaultCameraOrthographicSize()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_eye_returns_to_the_island_at_which_the_ship_lies(bool isPromoted)
+    {
+        using var game = new Voyager();
+        game.Reach(Voyager.Pub).Until("PubDialog").Wait(0.5f).Tap("PubDialog/Panel/Footer/Back").UntilGone("PubDialog");
+        var view = (Camera.Main!.Object.LocalPosition.Y, Camera.Main.Size);
+
+        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        game.Wait(1).Tap("BuildShipDialog/Panel/Footer/Back").UntilGone("BuildShipDialog");
+        if (isPromoted)
+        {
+            TestPlayer.Data.ShipUpStage();
+            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_EVOLUTION_SHIP);
+            SeaGame.Until(() => !Scene.IsEvolving, 10);
+        }
+        game.Wait(1);
+        Assert.Equal(view, (Camera.Main.Object.LocalPosition.Y, Camera.Main.Size));
+    }
+
     [Fact]
     public void Scenery_that_is_thrown_away_is_made_anew_once()
     {

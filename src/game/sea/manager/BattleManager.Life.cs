@@ -39,14 +39,10 @@ public partial class BattleManager
         uniqueObjectKey = uniqueSkillKey = 1;
         InitBattleProcessData();
         InitBattleStart();
-        mScene.SetCommonCameraMsg();
+        mScene.LookAtVoyage();
 
         var route = RunningManager.Instance.mSailRouteInfo;
-        if (route.isArrived)
-        {
-            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
-            if (IsIslandAhead(route)) mScene.SetIslandCameraMsg();
-        }
+        if (route.isArrived) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
         mSailState = route.isArrived ? SailState.STOP : SailState.COMMON;
         mIsGameFinish = false;
         InitFloaters();

@@ -31,6 +31,15 @@ public partial class BattleScene
 
     public void SetFightCameraMsg() => Look(Vector2.Zero, FightCameraSize);
     public void SetIslandCameraMsg() => Look(islandPlace, IslandSize);
+
+    /// <summary>Back to the ship after something else was looked at: on its way, or at its island.</summary>
+    public void LookAtVoyage()
+    {
+        var route = RunningManager.Instance.mSailRouteInfo;
+        if (route.isArrived && BattleManager.IsIslandAhead(route)) SetIslandCameraMsg();
+        else SetCommonCameraMsg();
+    }
+
     public void SetShipPartCameraMsg() => Look(new(0, -2), null);
 
     public void SetShipBuildCameraMsg()

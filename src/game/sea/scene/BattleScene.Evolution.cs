@@ -39,7 +39,7 @@ public partial class BattleScene
                 RefreshShip();
                 break;
             case 4:
-                ChangeCameraScaleSize(Stage?.Camera ?? mDefaultCameraOrthographicSize);
+                LookAtVoyage();
                 break;
             case 5:
                 mIsChangeShipMod = false;

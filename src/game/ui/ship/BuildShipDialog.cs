@@ -119,7 +119,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         if (isLeaving) return;
         isLeaving = true;
-        BattleManager.Instance.mScene?.SetCommonCameraMsg();
+        BattleManager.Instance.mScene?.LookAtVoyage();
     }
 
     void RefreshBuidingCount() => mBuildingCountTxt.Value =

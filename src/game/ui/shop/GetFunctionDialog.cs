@@ -45,7 +45,7 @@ public sealed class GetFunctionDialog : BaseDialog
 
     void ClickCallBack()
     {
-        BattleManager.Instance.mScene?.SetCommonCameraMsg();
+        BattleManager.Instance.mScene?.LookAtVoyage();
         DialogManager.Instance.DestroyDialog(this);
     }
 

@@ -35,7 +35,7 @@ public partial class BattleScene
     /// <summary>Another ship after a promotion, and in any case the looks that its facilities and parts give it.</summary>
     public void RefreshShip()
     {
-        if (Ship.UnitMod != ShipRow.ShipModleID && ChangeShip(ShipRow.ShipModleID) && mBattleTargetCameraPos != islandPlace) SetCommonCameraMsg();
+        if (Ship.UnitMod != ShipRow.ShipModleID && ChangeShip(ShipRow.ShipModleID)) LookAtVoyage();
         if (Ship.BattleBaseObjectUnit?.BattleUnitConfig is { } config) ShipLooks.Dress(config);
     }
 
