@@ -28,6 +28,26 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Dungeons")]
+    [InlineData("Fishing")]
+    public void The_rush_to_a_stop_goes_on_after_an_outing(string way)
+    {
+        game.Tap(way).Wait(1);
+        RunningManager.Instance.AddSailRoutEvent(Voyager.WoodField);
+        if (way == "Fishing") game.Tap("去钓鱼").Until("下竿").Tap("FishDialog/Close");
+        else
+        {
+            game.Tap("Waves").Wait(0.5f).Tap("开打").Wait(2);
+            SeaGame.Manager.GameFinish(true, false);
+            game.Until("DungeonsOverDialog").Wait(0.5f).Tap("收下");
+        }
+        game.Wait(1);
+        DialogManager.Instance.DestroyAllDialog();
+        Assert.False(SeaGame.Route.isArrived);
+        SeaGame.Until(() => SeaGame.Route.isArrived, 5);
+    }
+
+    [Theory]
     [InlineData(Voyager.Animals, Constant.CatchMiniGameScene)]
     [InlineData(Voyager.Garden, Constant.SpiritPlantScene)]
     public void A_stop_with_its_own_scene_waits_until_the_screens_are_closed(int stop, string scene)

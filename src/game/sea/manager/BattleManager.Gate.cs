@@ -9,6 +9,8 @@ public partial class BattleManager
     /// <summary>The ship is on its way to a stop, or lies there.</summary>
     public static bool IsStopPending => RunningManager.Instance.mSailRouteInfo is var route && route.eventIndex < route.eventInfos.Count;
 
+    static bool IsStopAhead => IsStopPending && !RunningManager.Instance.mSailRouteInfo.isArrived;
+
     /// <summary>A fight or another scene is asked for: what opened now would lie over it.</summary>
     public bool IsLeaving => isFightComing || SceneHelper.Instance.IsSwitching;
 

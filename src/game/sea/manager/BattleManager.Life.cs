@@ -44,6 +44,7 @@ public partial class BattleManager
         var route = RunningManager.Instance.mSailRouteInfo;
         if (route.isArrived) MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_OPEN_SAIL_ROUTE_EVENT_UI);
         mSailState = route.isArrived ? SailState.STOP : SailState.COMMON;
+        mIsNeedGotoIsland = IsStopAhead;
         mIsGameFinish = false;
         InitFloaters();
         mMapMsg.ResetMapNode();
@@ -59,6 +60,7 @@ public partial class BattleManager
     {
         mIsSail = true;
         mSailState = SailState.COMMON;
+        mIsNeedGotoIsland = IsStopAhead; // whoever was on the way to a stop still is
         if (mScene.IsAlive()) mScene.SetCommonCameraMsg();
     }
 
