@@ -27,6 +27,21 @@ public sealed class TutorialTests
         game.Tap("Map").Until("SeaMapDialog");
     }
 
+    [Fact]
+    public void Whoever_has_the_places_of_the_steps_shown_can_follow_them_at_sea()
+    {
+        using var game = new NewPlayer();
+        TestPlayer.Data.mFinishedGuideGroupList.AddRange([101, 111, 102, 112]);
+        TestPlayer.Data.mShipBuildInfos[ShipBuildType.SalvageGun].buildLevel = 1;
+        game.Restart().Until("来了只桶");
+
+        GameSettings.Instance.GAME_GUIDE_SHOW_TEMPAREA = true;
+        DialogManager.Instance.CreateDialog(Constant.SettingDialog);
+        game.UntilGone("来了只桶");
+        DialogManager.Instance.DestroyAllDialog();
+        game.Until("来了只桶").Wait(1).Tap(ScreenReader.Find("AtSea").Single().Rect!.WorldCenter).UntilGone("来了只桶");
+    }
+
     /// <summary>While a step waits to be shown nothing can be touched, so whatever takes the step away must give the screen back.</summary>
     [Theory]
     [InlineData(0.2f)]
