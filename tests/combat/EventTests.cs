@@ -20,7 +20,9 @@ public sealed class EventTests : IDisposable
     {
         public override void Executing()
         {
-            done.Add(((Note)mData.mIncomingData).Text);
+            var text = ((Note)mData.mIncomingData).Text;
+            if (text == "slip") throw new InvalidOperationException(text);
+            done.Add(text);
             if (mExecutor != mExecData.mBehaviorExcutorUnit) done.Add("by a stranger");
             base.Executing();
         }
@@ -55,11 +57,12 @@ public sealed class EventTests : IDisposable
     [InlineData("a, beside 2, b", "a b end")]
     [InlineData("tag A, a, delay 0.4, goto A", "a a a")]
     [InlineData("a, tag A, goto A", "a end", "never wait")]
+    [InlineData("a, slip, b", "a end", "the work failed")]
     [InlineData("", "end", "执行行为：未设置动作")]
     [InlineData("a", "a end")]
     public void The_steps_of_a_behaviour_run_in_order(string steps, string expected, string? warning = null)
     {
-        Faults.Expect("never wait");
+        Faults.Expect("never wait", "the work failed");
         var (own, _) = skirmish.Begin();
         Begin(own, steps);
         World.Run(1);

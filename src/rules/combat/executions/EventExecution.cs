@@ -56,6 +56,7 @@ public sealed class EventExecution : ExecutionEntity
                     await wait;
                     jumps = 0;
                 }
+                if (mCurActionExecution is { HasFailed: true }) break;
                 if (mActionList.Count > 0 && mActionList[0] == action) mActionList.RemoveAt(0);
                 mCurActionExecution = null;
             }

@@ -12,6 +12,9 @@ public abstract class ExecutionEntity : Entity
     /// <summary>Whether it has begun and not ended.</summary>
     public bool mIsInited { get; private set; }
 
+    /// <summary>An error has ended it.</summary>
+    public bool HasFailed { get; private set; }
+
     /// <summary>Begins with the next update. The answer comes at the end: true if the work reports success before.</summary>
     public virtual Completion BeginExecute()
     {
@@ -28,6 +31,7 @@ public abstract class ExecutionEntity : Entity
             catch (Exception e)
             {
                 Log.Error($"{GetType().Name}: the work failed", e);
+                HasFailed = true;
                 EndExecute();
             }
         }, 0);
