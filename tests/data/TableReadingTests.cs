@@ -47,6 +47,7 @@ public sealed class TableReadingTests
             ("CSV/Fishing.csv", GameTables.Text("ID,RippleWeight,PropId,PropWeight,PropValue,WaterTime,WaterSpreadSpeed", "carp,1,,,,,")),
             ("CSV/DrawCardList.csv", GameTables.Text("DrawCount,RewardType,RewardID,RewardCount", "1,1,Gold,1")),
             ("CSV_Test_3/Tips.csv", GameTables.Text("Id,Des", "1,for some")),
+            ("CSV_Test_3/DrawCardList.csv", ""),
             ("CSV_Test_3/Fishing.csv", GameTables.Text("ID,RippleWeight,PropId,PropWeight,PropValue,WaterTime,WaterSpreadSpeed", "shark,1,,,,,")));
         ABTestManager.Instance.Init(ABTestGroup.Test_3);
 
@@ -56,5 +57,8 @@ public sealed class TableReadingTests
         Assert.Equal("Gold", StaticDataInterface.DrawCardList.GetDrawCardListHeroID(1)!.RewardID);
         Assert.Equal(["carp"], StaticDataInterface.Fishing.GetFishID());
         Assert.Equal(0, StaticDataInterface.Hero.GetCount());
+
+        content.Write("CSV_Test_3/Tips.csv", "Id,Des");
+        Assert.Equal("CSV_Test_3/Tips.csv(1,1): the second line must name the columns", Assert.Throws<TableFaultException>(StaticDataInterface.Init).Message);
     }
 }

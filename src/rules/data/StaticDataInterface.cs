@@ -102,7 +102,8 @@ public static class StaticDataInterface
     public static CSVReader LoadCSV(string csvName)
     {
         var folder = ABTestManager.Instance.GetStaticDataPath();
-        return LoadCSV(Assets.HasText($"{folder}/{csvName}.csv") ? folder : CommonFolder, csvName);
+        var isOwn = folder != CommonFolder && Assets.FindFile($"{folder}/{csvName}.csv") is { } file && new FileInfo(file).Length > 0;
+        return LoadCSV(isOwn ? folder : CommonFolder, csvName);
     }
 
     /// <summary>The text of a table in one folder. A missing table is logged and has no rows.</summary>

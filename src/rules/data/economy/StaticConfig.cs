@@ -20,5 +20,5 @@ public sealed class StaticConfig() : StaticMap<string, Static_Config_t>("Config"
     static T Parse<T>(string id, string text) where T : IParsable<T> =>
         T.TryParse(text, null, out var value)
             ? value
-            : throw new FormatException($"CSV/Config.csv: {id} \"{text}\" is no {(typeof(T) == typeof(float) ? "number" : "whole number")}");
+            : throw new FormatException($"Config: {id} \"{text}\" is no {(typeof(T) == typeof(float) ? "number" : "whole number")}");
 }

@@ -15,7 +15,7 @@ public sealed class CSVReader(string file = "")
     /// <summary>The line of the column names in the file.</summary>
     public int NameLine { get; private set; }
 
-    /// <summary>The rows that were left out, for the table to report.</summary>
+    /// <summary>What is wrong with the text's form, for the table to report.</summary>
     public List<ContentFault> Faults { get; } = [];
 
     public int GetRowCount() => mDataArr.Count;
@@ -26,7 +26,11 @@ public sealed class CSVReader(string file = "")
     {
         if (string.IsNullOrEmpty(text)) return false;
         var lines = Lines(text);
-        if (lines.Count < 2) throw new FormatException("the second line must name the columns");
+        if (lines.Count < 2)
+        {
+            Faults.Add(new(file, 1, 1, "the second line must name the columns"));
+            return true;
+        }
         NameLine = lines[1].Number;
         ParseColumnName(lines[1].Text);
         for (var i = 3; i < lines.Count; i++) ParseRowData(lines[i].Text, lines[i].Number);

@@ -22,16 +22,8 @@ public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow :
 
     public CSVReader Load(ContentFaults faults)
     {
-        var reader = new CSVReader();
-        try
-        {
-            reader = Read();
-            Fill(reader, faults);
-        }
-        catch (FormatException e)
-        {
-            faults.Add($"CSV/{name}.csv", 1, 1, e.Message);
-        }
+        var reader = Read();
+        Fill(reader, faults);
         return reader;
     }
 
@@ -54,8 +46,8 @@ public abstract class StaticTable<TRow>(string name) : IStaticTable where TRow :
     void Fill(CSVReader reader, ContentFaults faults)
     {
         DeInit();
-        if (reader.mCloumn == 0) return;
         foreach (var fault in reader.Faults) faults.Add(fault.File, fault.Line, fault.Column, fault.Text);
+        if (reader.mCloumn == 0) return;
         var binder = new RowBinder<TRow>(reader, faults);
         for (var i = 0; i < reader.GetRowCount(); i++)
         {
