@@ -18,7 +18,7 @@ public partial class BattleManager
 
     public bool IsDamageMode() => Dungeon?.Type == (int)DungeonsType.DemageType;
 
-    List<long> Stages => CellLists.Counts(Dungeon?.RewardStage);
+    IReadOnlyList<long> Stages => CellLists.Counts(Dungeon?.RewardStage);
 
     public int GetMaxDamageState() => Stages.Count;
     public bool IsMaxDamageState() => GetCurDamageState() >= GetMaxDamageState();

@@ -116,7 +116,7 @@ public partial class BattleManager
     public string GetDriftId()
     {
         var ids = CellLists.Texts(Sea?.DriftIDs);
-        return RandomHelper.RandomItemByWeights(ids, ids.ConvertAll(id => StaticDataInterface.Drift.GetDrift(id)?.Weight ?? 0)) ?? "";
+        return RandomHelper.RandomItemByWeights(ids, [.. ids.Select(id => StaticDataInterface.Drift.GetDrift(id)?.Weight ?? 0)]) ?? "";
     }
 
     public bool isHaveNearFloater()

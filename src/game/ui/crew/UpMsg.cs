@@ -76,7 +76,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
         if (shipBuildType != ShipBuildType.None)
         {
             if (Player.mShipBuildInfos.GetValueOrDefault(shipBuildType)?.GetRow() is not { } cabin || StaticDataInterface.Job.GetJobData(cabin.Job) is not { } job) return;
-            mJobNeedAttrs = CellLists.Numbers(job.NeedAttrType).ConvertAll(talent => (JobNeedAttrType)talent);
+            mJobNeedAttrs = CabinJob.GetTypes(job);
         }
         mHeroStaticDataList = roster.FindAll(row => GameFunction.IsAlreadyHasHero(row.HeroTypeID));
         RefreshHeroMsg(mChildSelectIndex);

@@ -55,7 +55,7 @@ public static partial class ApiHelper
     /// <summary>Whether a price, two list cells side by side, can be paid.</summary>
     public static bool PropsCostIsEnough(string propsIDs, string counts, bool isShowTip) => PropsCostIsEnough(CellLists.Texts(propsIDs), CellLists.Counts(counts), isShowTip);
 
-    public static bool PropsCostIsEnough(List<string>? propIDs, List<long>? propCounts, bool isShowTip)
+    public static bool PropsCostIsEnough(IReadOnlyList<string>? propIDs, IReadOnlyList<long>? propCounts, bool isShowTip)
     {
         if (propIDs == null || propCounts == null || propIDs.Count != propCounts.Count) return false;
         for (var i = 0; i < propIDs.Count; i++)

@@ -41,9 +41,9 @@ public static partial class GameFunction
 
     /// <summary>The goods of three list cells side by side. Unknown items are left out.</summary>
     public static List<GoodsInfo> GetGoodsInfo(string? goodsTypes, string? goodsIDs, string? counts) =>
-        GetGoodsInfo(CellLists.Numbers(goodsTypes), CellLists.Texts(goodsIDs), CellLists.Floats(counts).ConvertAll(count => (long)count));
+        GetGoodsInfo(CellLists.Numbers(goodsTypes), CellLists.Texts(goodsIDs), [.. CellLists.Floats(counts).Select(count => (long)count)]);
 
-    public static List<GoodsInfo> GetGoodsInfo(List<int> goodsTypes, List<string> goodsIDs, List<long> counts)
+    public static List<GoodsInfo> GetGoodsInfo(IReadOnlyList<int> goodsTypes, IReadOnlyList<string> goodsIDs, IReadOnlyList<long> counts)
     {
         var goods = new List<GoodsInfo>();
         for (var i = 0; i < goodsTypes.Count; i++)
