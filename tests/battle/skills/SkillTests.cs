@@ -24,6 +24,10 @@ public class SkillTests
         Assert.Equal((BattleBaseSkillState.AFTER_SHAKE, 1), (casting.State, stage.Bullets.Count()));
         for (var i = 0; i < 3; i++) casting.BattleUpdate(Frame);
         Assert.Equal((true, 1, 1), (casting.IsFinish, finished, stage.Bullets.Count()));
+
+        casting.Renew();
+        for (var i = 0; i < 60; i++) casting.BattleUpdate(Frame);
+        Assert.Equal((true, 1, 2), (casting.IsFinish, finished, stage.Bullets.Count()));
     }
 
     [Theory]

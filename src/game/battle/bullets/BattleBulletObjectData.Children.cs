@@ -38,7 +38,6 @@ public sealed partial class BattleBulletObjectData
         next.Creater = this;
         next.now.mAlreadyContagionNum = now.mAlreadyContagionNum + 1;
         next.mAlreadyAttackUnit = AlreadyAttackUnit;
-        now.IsParent = true;
         if (entry.mIsAutoAimTarget || entry.mIsContagionAutoAimTarget)
         {
             next.MoveDir = GetHeading(next.Pos, target.BodyPos);
@@ -94,7 +93,6 @@ public sealed partial class BattleBulletObjectData
         next.SetPosWithOutZ(Pos + offset);
         next.CampType = CampType;
         next.Creater = this;
-        now.IsParent = true;
         if (child.mIsAutoAimTarget && BattleManager.Instance.GetOneNearestEnemyByPos(next.Pos, BattleObjectCampType.ENEMY) is { } aimed)
         {
             next.MoveDir = GetHeading(next.Pos, aimed.BodyPos);

@@ -21,7 +21,15 @@ public sealed partial class BattleBulletObjectData : BattleBaseObjectData
     public BattleAdditionalEffectComponent? mBattleAdditionalEffectComponent;
 
     /// <summary>The unit or bullet that sent it out.</summary>
-    public BattleBaseObjectData? Creater { get => mCreater; set => mCreater = value; }
+    public BattleBaseObjectData? Creater
+    {
+        get => mCreater;
+        set
+        {
+            mCreater = value;
+            if (value is BattleBulletObjectData parent) parent.now.IsParent = true;
+        }
+    }
 
     public float MoveSpeed { get => mMoveSpeed; set => mMoveSpeed = value; }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 
 namespace Dragonship.Battle;
 
@@ -18,7 +17,7 @@ public partial class BattleUnitObjectData
     /// <summary>The last skill that waits for the player.</summary>
     public BattleSkillData? SpecialSkill { get => mSpecialSkill; set => mSpecialSkill = value; }
 
-    readonly Dictionary<string, object> aim = [];
+    protected readonly Dictionary<string, object> aim = [];
     BattleSkillData? mBaseAttackSkill, mAceSkill, mSpecialSkill;
 
     // ---- which skills the unit has
@@ -102,17 +101,10 @@ public partial class BattleUnitObjectData
     /// <summary>What the main action must know. There is one at a time, so they all get the same record.</summary>
     public Dictionary<string, object> Aim(float heading, BattleUnitObjectData? target)
     {
-        NoteAim("MoveDir", heading);
+        aim["MoveDir"] = heading;
         if (target != null) aim["TargetEnemy"] = target;
         else aim.Remove("TargetEnemy");
         return aim;
-    }
-
-    // Into the box that is there from the last time: guns fire all the time.
-    protected void NoteAim<T>(string key, T value) where T : struct
-    {
-        if (aim.TryGetValue(key, out var box)) Unsafe.Unbox<T>(box) = value;
-        else aim.Add(key, value);
     }
 
     public void StartBaseAttack(Dictionary<string, object> parameters)

@@ -24,8 +24,12 @@ public class BattleExecution
     public virtual void Init() { }
     public virtual void StartExecution() { }
 
-    /// <summary>Makes a job that is done ready to be done again, for those that come every second.</summary>
-    public virtual void Renew() => IsFinish = false;
+    /// <summary>Makes a job that is done ready to be done again, for those that come every second. Who waited for the last time hears nothing more.</summary>
+    public virtual void Renew()
+    {
+        IsFinish = false;
+        FinishExecutionCallback = null;
+    }
 
     public virtual void FinishExecution()
     {

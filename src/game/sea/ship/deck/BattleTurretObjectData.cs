@@ -115,8 +115,8 @@ public sealed partial class BattleTurretObjectData : BattleUnitObjectData
     public void Fire()
     {
         var target = curTargetEnemy?.Pos ?? Vector3.Zero;
-        NoteAim("MoveTargetPos", new Vector2(target.X, target.Y));
-        NoteAim("StartPos", new Vector2(Pos.X, Pos.Y));
+        aim["MoveTargetPos"] = new Vector2(target.X, target.Y);
+        aim["StartPos"] = new Vector2(Pos.X, Pos.Y);
         StartBaseAttack(Aim(mCurTurretGunDir, curTargetEnemy));
         BattleBaseObjectUnit?.SetCommonTrigger("Attack");
         ConsumeAmmo(BaseAttackSkill!.NeedRage);
