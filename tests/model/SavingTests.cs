@@ -95,14 +95,17 @@ public sealed class SavingTests
     [InlineData("material_copper", 11, 3, 6)]
     [InlineData("material_iron_ore", 11, 0, 0)]
     [InlineData("material_spring", 9, 2, 2)]
-    public void Only_materials_that_no_market_takes_any_more_come_back(string material, int won, int kept, int has)
+    public void Only_materials_that_no_market_takes_any_more_come_back_and_only_once(string material, int won, int kept, int has)
     {
         using var game = new TestPlayer();
-        TestPlayer.Data.mShipStage = 4;
+        (TestPlayer.Data.mShipStage, TestPlayer.Data.mTradedMaterialsAreBack) = (4, false);
         (TestPlayer.Data.mTotalProps[material], TestPlayer.Data.mProps[material]) = (won, kept);
         game.Restart();
-        game.Restart();
         Assert.Equal((won, has), (TestPlayer.Data.mTotalProps[material], TestPlayer.Data.mProps[material]));
+
+        TestPlayer.Data.mProps[material] = 0; // given for something new
+        game.Restart();
+        Assert.Equal(0, TestPlayer.Data.mProps[material]);
     }
 
     [Theory]

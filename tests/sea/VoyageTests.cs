@@ -32,6 +32,16 @@ public class VoyageTests
     }
 
     [Fact]
+    public void Who_comes_back_to_the_sea_finds_no_island_built_that_lies_far_behind()
+    {
+        using var game = new SeaGame();
+        RunningManager.Instance.AddSailRoutEvent((int)SailRouteEventType.Pub);
+        SeaGame.Route.distance += 100;
+        SeaGame.Enter();
+        Assert.False(SeaGame.Route.eventInfos[0].isAlreadyCreate);
+    }
+
+    [Fact]
     public void A_ship_without_a_rudder_stays_where_it_is()
     {
         using var game = new SeaGame();

@@ -86,7 +86,7 @@ public partial class BattleScene
         foreach (var stop in route.eventInfos)
         {
             var index = (int)(stop.distance / SeaSceneObject.Width);
-            if (stop.isAlreadyCreate || IsHaveSceneObject(index)) continue;
+            if (stop.isAlreadyCreate || IsGone(index) || IsHaveSceneObject(index)) continue;
             stop.isAlreadyCreate = true;
             ShowPiece(index, GetSeaSceneObjectNameByType(stop.eventType), stop.eventType);
         }
@@ -99,11 +99,13 @@ public partial class BattleScene
         {
             var piece = mSeaSceneObjectList[i];
             piece.Update(-route.distance);
-            if (piece.mRelativePosition - route.distance > GoneX) continue;
+            if (!IsGone(piece.mEventIndex)) continue;
             piece.mObj?.Destroy();
             mSeaSceneObjectList.RemoveAt(i);
         }
     }
+
+    static bool IsGone(int index) => SeaSceneObject.Width * index - RunningManager.Instance.mSailRouteInfo.distance <= GoneX;
 
     void ShowPiece(int index, string name, SailRouteEventType stop = SailRouteEventType.None)
     {

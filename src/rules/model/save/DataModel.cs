@@ -120,6 +120,9 @@ public class DataModel
     public OrderedDictionary<ShipPartType, WearShipPartInfo> mWearShipPartInfos = [];
     public bool mShipPartDataIsFix;
 
+    /// <summary>False in saves from the time when markets took what the next ship needs.</summary>
+    public bool mTradedMaterialsAreBack;
+
     public OrderedDictionary<string, NewShipPartInfo> mNewShipPartInfos = [];
     public OrderedDictionary<ShipPartType, NewWearShipPartInfo> mNewWearShipPartInfos = [];
 

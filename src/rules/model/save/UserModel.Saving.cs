@@ -109,6 +109,8 @@ public sealed partial class UserModel
     // Night markets once took materials that only a first victory gives, and without them there is never a larger ship.
     void FixTradedMaterials()
     {
+        if (mTradedMaterialsAreBack) return;
+        mTradedMaterialsAreBack = true;
         var ships = StaticDataInterface.ShipData.Rows;
         foreach (var material in ships.SelectMany(ship => CellLists.Texts(ship.UseGoodsIDs)).Distinct())
         {
