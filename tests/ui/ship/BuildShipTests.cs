@@ -37,9 +37,12 @@ public sealed class BuildShipTests
     {
         using var sea = new SeaGame();
         TestPlayer.Unlock();
-        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        Sea.BattleManager.Instance.mScene!.SetIslandCameraMsg();
         var hand = new Driver().Wait(0.5f);
-        var height = Camera.Main!.Object.LocalPosition.Y;
+        DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
+        hand.Wait(0.5f);
+        Assert.Equal(StaticDataInterface.ShipData.GetShipData(TestPlayer.Data.mShipStage)!.Camera, Camera.Main!.Size);
+        var height = Camera.Main.Object.LocalPosition.Y;
         if (isBuying)
         {
             GameFunction.OpenGetFunctionDialog(GetPropType.SeaMap);

@@ -65,6 +65,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     {
         base.OnFrame(time);
         if (isLeaving || BattleManager.Instance.mScene is not { } sea) return;
+        sea.SetCommonCameraMsg(); // from as near as an island is shown, half the ship would be out of sight
         if (isPartPage) sea.SetShipPartCameraMsg();
         else sea.SetShipBuildCameraMsg();
     }
