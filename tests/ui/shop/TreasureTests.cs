@@ -70,7 +70,7 @@ public sealed class TreasureTests
         using var study = Study(0, ("treasure_mask", most, 99), ("treasure_frog", 1, 6), ("treasure_egg", 1, 2), ("treasure_harp", 0, 5), ("treasure_ring", 0, 4));
         string[] names = [.. Scenes.Find("Rows")!.GetComponentsInChildren<TreasureUIItem>(false).Select(row => row.Object.FindDeep("Name")!.GetComponent<Text>()!.Value)];
         Assert.Equal(["自弹琴", "招财蛙", "太阳面具", "孵不出的蛋", "红眼戒"], names[..5]);
-        study.Wait(1).Expect("5/5").Tap("拼起来").Until("解锁成功").Expect("0/6").Tap("升级").Until("升级成功").Expect("0/7");
+        study.Wait(1).Expect("5/5").Expect(StaticDataInterface.Treasure.GetTreasureDes("treasure_harp", 1)).Tap("拼起来").Until("解锁成功").Expect("0/6").Tap("升级").Until("升级成功").Expect("0/7");
         Assert.Equal((1, 0L, 2), (TestPlayer.Data.mTreasureInfos["treasure_harp"].level, Own("treasure_harp"), TestPlayer.Data.mTreasureInfos["treasure_frog"].level));
         study.Expect("满级");
     }

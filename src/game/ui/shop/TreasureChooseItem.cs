@@ -25,8 +25,9 @@ public sealed class TreasureChooseItem : Component
         var (levels, level, owned) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(treasureID), UserModel.Instance.mProps.GetValueOrDefault(treasureID));
         var isHighest = levels.IsMaxLevel(level);
         var needed = levels.GetData(level)?.Exp ?? 1;
-        mLvTxt.Value = $"Lv.{Math.Max(level, 1)}";
-        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(treasureID, level);
+        var shown = Math.Max(level, 1); // one that is still in pieces tells what it will do
+        mLvTxt.Value = $"Lv.{shown}";
+        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(treasureID, shown);
         mMaxLvSignObj.SetActive(isHighest);
         mSuiPianImageFill.FillAmount = isHighest ? 1 : owned / (float)needed;
         mCurSuiPianTxt.Value = isHighest ? "已满级" : $"{owned}/{needed}";

@@ -32,8 +32,9 @@ public sealed class TreasureUIItem : Component
         mUpLvBtnObj.SetActive(!mIsLock && !isHighest);
         mUnlockImg.Show(canGrow);
         mUpLvBtnImg.Show(canGrow);
-        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, level);
-        mGoodItem.InitTreasureByIDAndLv(mTreasureId, Math.Max(level, 1), false);
+        var shown = Math.Max(level, 1); // one that is still in pieces tells what it will do
+        mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, shown);
+        mGoodItem.InitTreasureByIDAndLv(mTreasureId, shown, false);
         mSuiPianTxt.Value = isHighest ? "满级" : $"{UserModel.Instance.mProps.GetValueOrDefault(mTreasureId)}/{levels.GetData(level)?.Exp}";
     }
 
