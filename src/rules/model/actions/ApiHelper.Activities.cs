@@ -56,7 +56,7 @@ public static partial class ApiHelper
             return;
         }
         var drawn = RandomHelper.RandomWeightsIndex(CellLists.Numbers(row.PropWeight));
-        var granted = UpdateProps(CellLists.Texts(row.PropId)[drawn], CellLists.Counts(row.PropValue)[drawn], PropChannelType.Fish);
+        var granted = UpdateProps(CellLists.Texts(row.PropId)[drawn], CellLists.Counts(row.PropValue)[drawn], ShowRewardEffectType.None, PropChannelType.Fish);
         callback?.Invoke(Done, granted);
     }
 
@@ -65,7 +65,7 @@ public static partial class ApiHelper
     {
         var granted = new List<GoodsInfo>(rewards);
         for (var i = 2; i <= mulpitly; i++)
-            foreach (var good in rewards) granted.AddRange(UpdateProps(good.ID, good.count, PropChannelType.Fish));
+            foreach (var good in rewards) granted.AddRange(UpdateProps(good.ID, good.count, ShowRewardEffectType.None, PropChannelType.Fish));
         callback?.Invoke(Done, granted);
     }
 
