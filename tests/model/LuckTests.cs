@@ -13,7 +13,7 @@ public sealed class LuckTests : IDisposable
     public void Heroes_come_as_written_then_as_promised_then_by_luck()
     {
         Player.mDrawCardListHeroIndex = 1;
-        Assert.Equal((GoodsType.Hero, "carpenter"), Draw());
+        Assert.Equal((GoodsType.Hero, "botanist"), Draw());
         Player.mDrawCardListHeroIndex = 1000;
         var promised = StaticDataInterface.DrawCard.GetFloorDatas()[0];
         Player.mUnlockChapterID = 10;

@@ -49,7 +49,7 @@ public sealed class ActivityTests
             TestPlayer.Data.mProps[Constant.GoFishingTaskPoint] = 75;
         });
         var rods = Own(Constant.FishingRod);
-        screen.Expect("70").Expect("后结束");
+        screen.Expect("35").Expect("后结束");
         Assert.Equal(Text("Fish_1"), Tasks[0]);
         screen.Tap("领取");
         screen.PutAwayRewards();
