@@ -151,6 +151,7 @@ public sealed class TableCheckTests
         Hero gunner_4.Skill2 = nothing → must be a skill or 20000
         Skill act_cook.SkillModel =  → a skill for fights needs its file
         Skill act_navigator.CD = 0 → a skill for fights needs a rest
+        Skill act_gunner.SkillID = act_gunman → there is no picture Common/Skill/ace_name_act_gunman.png
         Hero cook_5.Skill2 = 20000 → opens at a later star, but there is none
         Job 8.CrucialATT = 605602;605702 → must be 605702;605602: the harvest, then its time
         DrawCard 11.RewardIDs =  → an item row needs an item

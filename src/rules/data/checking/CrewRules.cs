@@ -40,6 +40,7 @@ sealed class CrewRules : TableRules
             {
                 Must(row.SkillModel != "", row, nameof(row.SkillModel), "a skill for fights needs its file");
                 Must(row.CD > 0, row, nameof(row.CD), "a skill for fights needs a rest");
+                if (PictureAttribute.Missing($"Common/Skill/ace_name_{row.SkillID}.png") is { } missing) Must(false, row, nameof(row.SkillID), missing);
                 continue;
             }
             Must(row.Career > 0, row, nameof(row.Career), "a skill for a post must name the job");
