@@ -70,6 +70,19 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void The_first_task_of_a_new_day_calls_at_midnight()
+    {
+        player.Play(2);
+        foreach (var task in Data.mGoFishingTaskInfos.Values) task.taskStatus = TaskStatus.Received;
+        Data.mProps[Constant.FishingRod] = 0;
+        var fishing = Dot(RedType.Fish);
+        Assert.False(fishing.ActiveSelf);
+        player.Away(15 * 3600);
+        player.Play(3);
+        Assert.True(fishing.ActiveSelf);
+    }
+
+    [Fact]
     public void Only_the_next_milestone_of_the_seven_days_counts()
     {
         Data.mAllChallengeTaskInfos.Clear();

@@ -18,6 +18,7 @@ public sealed partial class RedTipWidget : CustomBehaviour, IMessageHandler
         bus.AddListener(Constant.MSG_UPDATE_PROPS, this);
         bus.AddListener(Constant.MSG_NOTIFY_PASS_LEVEL, this);
         bus.AddListener(Constant.MSG_NOTIFY_EVOLUTION_SHIP, this);
+        bus.AddListener(Constant.MSG_NOTIFY_NEW_DAY, this);
         if (OwnRoute is { } route) bus.AddListener(route, this);
         mRedTip.SetActive(false);
         InitStaticData();
@@ -32,7 +33,7 @@ public sealed partial class RedTipWidget : CustomBehaviour, IMessageHandler
     {
         if (route == Constant.MSG_NOTIFY_EXEC_TASK && mRedType != RedType.SevenTask) return;
         mIsRefreshRed = true;
-        if (route is Constant.MSG_UPDATE_PROPS or Constant.MSG_NOTIFY_PASS_LEVEL or Constant.MSG_NOTIFY_EVOLUTION_SHIP) InitUnlockFunctionData();
+        if (route is Constant.MSG_UPDATE_PROPS or Constant.MSG_NOTIFY_PASS_LEVEL or Constant.MSG_NOTIFY_EVOLUTION_SHIP or Constant.MSG_NOTIFY_NEW_DAY) InitUnlockFunctionData();
     }
 
     public void CheckRed()
