@@ -69,7 +69,7 @@ public abstract class BaseDialog : CustomBehaviour
 
     /// <summary>
     /// Shows again what may have changed: goods came or went, the ship grew stronger, what lay over the dialog has gone, or a day began.
-    /// What the player has chosen stays.
+    /// What the player has chosen stays; only a new day begins its lists anew.
     /// </summary>
     protected virtual void LookAgain(bool isNewDay) { }
 
@@ -77,9 +77,9 @@ public abstract class BaseDialog : CustomBehaviour
     {
         base.OnFrame(time);
         if (!isStale || isDestroy) return;
-        var isLater = isNewDay;
+        var wasNewDay = isNewDay;
         isStale = isNewDay = false;
-        LookAgain(isLater);
+        LookAgain(wasNewDay);
     }
 
     void StopHiding()
