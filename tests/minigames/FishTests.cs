@@ -28,7 +28,7 @@ public sealed class FishTests : IDisposable
         var old = ripples.Children.ToHashSet();
         while (ripples.Children.All(old.Contains)) World.Step();
         var ripple = ripples.Children.First(wave => !old.Contains(wave));
-        game.Tap(ripple.Rect!.WorldCenter).Until("收下").Wait(0.5f).Tap("收下").UntilGone("收下");
+        game.Tap(ripple.Rect!.WorldCenter).Until("收下").Tap("收下").UntilGone("收下");
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public sealed class FishTests : IDisposable
         for (var i = 0; i < 5; i++) Catch();
         var once = Hold;
         Assert.True(once.Values.Sum() > before.Values.Sum());
-        game.Until("今晚的收获").Wait(0.5f).Tap("看一段，双倍").Wait(0.3f).ExpectNot("收进船舱").Tap("满载而归").Until("下竿");
+        game.Until("今晚的收获").Tap("看一段，双倍").Wait(0.3f).ExpectNot("收进船舱").Tap("满载而归").Until("下竿");
         foreach (var (prop, count) in Hold) Assert.Equal(2 * (once.GetValueOrDefault(prop) - before.GetValueOrDefault(prop)), count - before.GetValueOrDefault(prop));
 
         game.Tap("下竿"); // no rod is left
@@ -56,11 +56,11 @@ public sealed class FishTests : IDisposable
         Begin();
         game.Wait(TripLength / 2);
         Assert.Equal(0.5f, Assert.Single(ScreenReader.Find("TimeBar/Fill")).GetComponent<Image>()!.FillAmount, 0.02f);
-        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("确定").Until("奖励就归您").Wait(1).Tap("Close").UntilGone("奖励就归您");
-        game.Wait(0.5f).Tap("确定").Until("广告正在加载中...").Wait(3);
+        game.Until("是否要观看广告增加时长", TripLength + 1).Tap("确定").Until("奖励就归您").Tap("Close").UntilGone("奖励就归您");
+        game.Tap("确定").Until("广告正在加载中...").Wait(3);
         game.Tap("确定").Until("奖励就归您").UntilGone("AdvertCard", 7).ExpectNot("是否要观看广告增加时长");
         Catch();
-        game.Until("是否要观看广告增加时长", TripLength + 1).Wait(0.5f).Tap("取消").Until("今晚的收获");
+        game.Until("是否要观看广告增加时长", TripLength + 1).Tap("取消").Until("今晚的收获");
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class DoubleTapTests
         ["hurries no production"] = (Cabins, ["Line0/Rooms/Room0", "开工"]),
         ["sees the prizes"] = (() => new Stop(Constant.SanYuanGuiDongDialog, 13), ["来一局"]),
         ["keeps the hook"] = (() => new Stop(Constant.HuangJinKuangGongDialog, 14), ["开捞"]),
+        ["keeps the net"] = (() => new SceneStop(Constant.CatchMiniGameScene, 20), ["开始撒网"]),
         ["starts no film"] = (() => new Stop(Constant.PuzzleDialog, 18), ["打乱，开始"]),
         ["pays once for new plans"] = (() => new Shipyard(Constant.BuyGunDialog), ["Enter", "Redraw"]),
         ["sends one of the crew home"] = (Crew, ["DeckPlaces/Place0"]),
@@ -48,6 +49,17 @@ public sealed class DoubleTapTests
         if (gap is { } pause) screen.Wait(pause - tap).Tap(place).Wait(rest - pause - tap);
         else screen.Wait(rest - tap);
         return string.Join('\n', [.. ScreenReader.VisibleTexts().Order(), .. TestPlayer.Data.mProps.Select(prop => $"{prop.Key} {prop.Value}")]);
+    }
+
+    [Fact]
+    public void Who_upgrades_fast_is_not_held_up()
+    {
+        const int levels = 10;
+        using var yard = new Shipyard(Constant.GunDialog, prepare: () => (Shipyard.Slot(1).gunLevel, TestPlayer.Data.mUnlockChapterID) = (1, 9));
+        yard.Tap("升级");
+        var place = ScreenReader.Reach(ScreenReader.Find("升级")[^1])!.Value;
+        for (var level = 2; level < levels; level++) yard.Wait(0.1f).Tap(place);
+        Assert.Equal(levels, Shipyard.Slot(1).gunLevel);
     }
 
     /// <summary>The finger was on its way to something else when they came.</summary>

@@ -9,7 +9,7 @@ namespace Dragonship.Engine;
 /// </summary>
 public class Driver
 {
-    /// <summary>Waits up to five seconds until it is there and nothing covers it.</summary>
+    /// <summary>Waits up to five seconds until it is there, stands still, and nothing covers it.</summary>
     public Driver Tap(string what) => Run(Hand.Tap(what));
     public Driver Tap(Vector2 place) => Run(Hand.TapAt(place));
     public Driver Hold(string what, float seconds) => Run(Hand.Hold(what, seconds));

@@ -13,7 +13,8 @@ sealed class Pointer(int id)
     public int Id => id;
     public bool IsHeld { get; private set; }
 
-    public void Press(Vector2 place)
+    /// <summary>Answers whether the press is meant for what lies there.</summary>
+    public bool Press(Vector2 place)
     {
         if (IsHeld) Release(e.Place, isCancelled: true);
         e.PressPlace = e.Place = place;
@@ -35,6 +36,7 @@ sealed class Pointer(int id)
         InputField.FocusMoves(e.Hit);
         Pointers.Send(pressed, PointerEventKind.Down, e);
         Pointers.Send(draggable, PointerEventKind.PotentialDrag, e);
+        return isMeant;
     }
 
     public void Move(Vector2 place)

@@ -23,7 +23,7 @@ public static partial class Pointers
     /// <summary>Whether anything is pressed now, whatever lies under it.</summary>
     public static bool IsHeld => Count > 0;
 
-    /// <summary>Whether something was pressed, or released, in this frame.</summary>
+    /// <summary>Whether something was pressed in this frame, and meant to be, or released.</summary>
     public static bool WentDown { get; private set; }
     public static bool WentUp { get; private set; }
 
@@ -84,8 +84,7 @@ public static partial class Pointers
         switch (e.Kind)
         {
             case InputKind.Down:
-                WentDown = true;
-                pointer.Press(e.Place);
+                WentDown |= pointer.Press(e.Place);
                 break;
             case InputKind.Move: pointer.Move(e.Place); break;
             case InputKind.Up or InputKind.Cancel:

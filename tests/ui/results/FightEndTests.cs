@@ -128,11 +128,11 @@ public sealed class FightEndTests : IDisposable
         level = data.mUnlcokLevelID = Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(1)!.BattleLevelID)[^1];
         (data.mMainTaskID, data.mMainTaskStatus) = (StaticDataInterface.Task.Rows.First(row => row.TaskType == (int)TaskType.ChapterID).ID, TaskStatus.Pending);
         End(isWin: true);
-        screen.Tap("收下返航").Until("海面太平了", 30).ExpectNot(taskBanner).Until("点罗盘，驶向新海域").ExpectNot(taskBanner).Wait(1).Tap("Compass").UntilGone("SeaMapDialog");
+        screen.Tap("收下返航").Until("海面太平了", 30).ExpectNot(taskBanner).Until("点罗盘，驶向新海域").ExpectNot(taskBanner).Tap("Compass").UntilGone("SeaMapDialog");
         screen.Until(taskBanner).UntilGone(taskBanner);
         Assert.Equal((2, ChapterState.WaitEnd), (data.mUnlockChapterID, data.mChapterState));
 
-        screen.Until("NewDiscoveriesDialog", 120).Wait(0.5f).Tap("打开看看").Wait(2).Tap("带上出发").UntilGone("NewDiscoveriesDialog").Wait(1);
+        screen.Until("NewDiscoveriesDialog", 120).Tap("打开看看").Tap("带上出发").UntilGone("NewDiscoveriesDialog").Wait(1);
         Assert.Equal((ChapterState.None, false), (data.mChapterState, SeaGame.Route.isArrived));
         Assert.True(Scenes.Find("MainDialog")!.FindDeep("Normal")!.ActiveSelf);
     }
