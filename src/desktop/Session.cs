@@ -8,7 +8,7 @@ sealed class Session(Options options)
 {
     const string Title = "龙船远航";
     const string NoScreen = "There is no screen here to play on.";
-    const string NoContent = "游戏文件不完整，请全部解压后再打开。\nThe game's content is missing: unpack all of it, or start it with ./play";
+    const string NotWhole = "游戏文件不完整，请全部解压后再打开。\nSome of the game is missing: unpack all of it, or start it with ./play";
     const string NoDriver = "缺少支持 OpenGL 的显卡驱动，请安装后重新打开游戏。\nThe game needs a graphics driver with OpenGL: please install one and start again.";
 
     ScriptDriver? script;
@@ -44,7 +44,7 @@ sealed class Session(Options options)
 
     int Play()
     {
-        if (!FindContent()) return Refuse(NoContent);
+        if (!FindContent()) return Refuse(NotWhole);
         if (options.Seed is { } seed) Dice.Seed(seed);
         if (options.Script != null && !ReadScript(options.Script)) return 1;
 
@@ -65,7 +65,8 @@ sealed class Session(Options options)
         }
         catch (Exception e)
         {
-            return Refuse(WindowHost.IsUnseen ? NoScreen : e is NoSuitableGraphicsDeviceException ? NoDriver : $"No window can be opened here: {e.Message}");
+            if (e is NoSuitableGraphicsDeviceException) return Refuse(WindowHost.IsUnseen ? NoScreen : NoDriver);
+            return Refuse(e.GetBaseException() is DllNotFoundException ? NotWhole : $"No window can be opened here: {e.Message}");
         }
         if (IsPlayer && WindowHost.IsUnseen) return Refuse(NoScreen);
         if (options.Bench) benchmark = new Benchmark(window).Run();

@@ -5,6 +5,15 @@ public static class MessageBox
 {
     const uint Error = 0x10;
 
-    /// <summary>Waits until the player has closed the box; without a screen nothing happens.</summary>
-    public static void Show(string title, string text) => Sdl.ShowMessageBox(Error, title, text, 0);
+    /// <summary>Waits until the player has closed the box. Without a screen, or without the library that draws it, nothing happens.</summary>
+    public static void Show(string title, string text)
+    {
+        try
+        {
+            Sdl.ShowMessageBox(Error, title, text, 0);
+        }
+        catch (DllNotFoundException)
+        {
+        }
+    }
 }
