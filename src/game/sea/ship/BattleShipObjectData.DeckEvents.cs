@@ -56,10 +56,11 @@ public sealed partial class BattleShipObjectData
         if (CanBeUsed(id, ShipBuildType.Decomposing)) mSalvageBoxId = id;
     }
 
-    // A catch needs a stove, a find a table on which it is taken apart.
+    // A catch needs a stove, a find a table on which it is taken apart. Whoever reads something else is not told of every fish.
     static bool CanBeUsed(string id, ShipBuildType facility)
     {
         if (IsBuilt(facility)) return true;
+        if (DialogManager.Instance.IsDialogExist()) return false;
         var name = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)facility)?.Name;
         DialogManager.Instance.AddTipDialog($"没有{name}，{StaticDataInterface.Drift.GetDrift(id)?.Name}只好放回海里");
         return false;
