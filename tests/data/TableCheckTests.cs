@@ -158,6 +158,7 @@ public sealed class TableCheckTests
         DrawCard 5.AppearStartChapterID = 2
         DrawCard 5.Type = 101 → no hero of this quality can join by chapter 2
         DrawCardList 1.RewardID = nobody → is no hero
+        DrawCardList 2.RewardType = 1
         DrawCardList 2.RewardID = nothing → must be an item with a count
         Job 1.NeedAttrDes = 火炮;火炮伤害 → needs two labels for each talent
         HeroQuality 0.UpLevelId = 0.5 → the first band begins at 0
