@@ -36,7 +36,7 @@ check_dotnet() {
 
 # build PROJECT PROGRAM: compiles unless the program is newer than all sources; of what the compiler says, only errors show.
 build() {
-    if [[ -f $2 && -z $(find src tools tests ./*.props -newer "$2" \( -name '*.cs' -o -name '*.csproj' -o -name '*.props' \) -print -quit) ]]; then return 0; fi
+    if [[ -f $2 && -z $(find src tools tests ./*.props -newer "$2" \( -type d -o -name '*.cs' -o -name '*.csproj' -o -name '*.props' \) -print -quit) ]]; then return 0; fi
     say "Compiling $(basename "${1%.*}") …"
     local log
     if ! log=$(dotnet build "$1" -c "$config" -v q --nologo 2>&1); then
