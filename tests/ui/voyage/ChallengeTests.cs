@@ -46,6 +46,15 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void What_fills_the_screen_hides_the_challenge_below_it()
+    {
+        game.Reach(Voyager.Raiders);
+        DialogManager.Instance.CreateDialog(Constant.TreasureDialog);
+        game.Wait(1);
+        Assert.False(Scenes.Find("ChallengeDialog")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void The_boss_is_challenged_from_the_route_bar_when_his_turn_has_come()
     {
         game.Reach(Voyager.Raiders).Tap("ChallengeDialog/Panel/Footer/Back").Tap("挑战首领").Until("航行探索中").Wait(1).ExpectNot("迎战").Tap("继续航行");

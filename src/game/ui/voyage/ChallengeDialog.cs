@@ -61,8 +61,11 @@ public sealed class ChallengeDialog : StopDialog
     }
 
     // The ship may still explore while the player looks at the boss.
-    protected override void OnFrame(float time) => mFightButton.Show(mChallengeType != ChallengeType.BossChallenge
-        || mLevelID == UserModel.Instance.mUnlcokLevelID && GameFunction.IsUnlockLevelID(mLevelID, false));
+    protected override void OnFrame(float time)
+    {
+        base.OnFrame(time);
+        mFightButton.Show(mChallengeType != ChallengeType.BossChallenge || mLevelID == UserModel.Instance.mUnlcokLevelID && GameFunction.IsUnlockLevelID(mLevelID, false));
+    }
 
     [ButtonCall]
     public void ButtonClick(string name)
