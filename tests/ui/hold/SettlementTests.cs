@@ -44,6 +44,7 @@ public sealed class SettlementTests
         Assert.StartsWith("-", net.Value);
         Assert.Equal(Color.FromBytes(244, 69, 87), net.Color);
     }
+
     [Theory]
     [InlineData(0, 3, 1, "100.0%")]
     [InlineData(0, 3, 0.5f, "50.0%")]

@@ -158,7 +158,7 @@ public sealed partial class MyHerosDialog : BaseDialog, IReuseScrollRect
         {
             var talent = (JobNeedAttrType)(i + 1);
             mAttrTxts[i].Value = $"{MathF.Floor(GameFunction.GetAOnWarCanbinHeroAttribute(ShipBuildType.Deck, talent))}";
-            mAttrTxts[i + 3].Value = $"+{MathF.Floor(100 * GameFunction.GetAOnWarCabinHeroEffectAttribute(ShipBuildType.Deck, talent))}%";
+            mAttrTxts[i + 3].Value = $"+{GameFunction.GetPercent(GameFunction.GetAOnWarCabinHeroEffectAttribute(ShipBuildType.Deck, talent))}%";
         }
     }
 }

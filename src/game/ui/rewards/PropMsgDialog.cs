@@ -46,8 +46,6 @@ public sealed class PropMsgDialog : BaseDialog
     {
         var level = UserModel.Instance.mNewShipPartInfos.GetValueOrDefault(id)?.qualityLevel ?? 1;
         if (StaticDataInterface.ShipPart.GetShipPartData(id, level) is not { } row) return null;
-
-        // A little more than the value, so that 0.15 does not become 14%.
         return (row.Name, row.Des.Replace("<0>", $"{GameFunction.GetPercent(row.AttributeValue)}%"));
     }
 

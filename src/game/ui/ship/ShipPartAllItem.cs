@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Dragonship.UI.Ship;
 
 /// <summary>What the ship wears: three places, the parts for the chosen one, and whether they make a suit.</summary>
