@@ -13,11 +13,7 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
     ShipBuildType mShipBuildType = ShipBuildType.Deck;
     bool isLeaving;
 
-    protected override void OnCreate()
-    {
-        MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDSHIP_STATEEND, this);
-        MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
-    }
+    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_REFRESH_BUILDSHIP_STATEEND, this);
 
     protected override void OnStart()
     {
@@ -50,11 +46,12 @@ public sealed partial class BuildShipDialog : BaseDialog, IMessageHandler
         LookAtSea();
     }
 
-    /// <summary>Something was built or earned while the player looked on.</summary>
+    protected override void LookAgain(bool isNewDay) => RefreshUpStage();
+
+    /// <summary>Something was built while the player looked on.</summary>
     public void MessageCallbackHandler(string route, object? msg)
     {
         RefreshUpStage();
-        if (route == Constant.MSG_UPDATE_PROPS) return;
         foreach (var item in mBuildItems.Values) item.Refresh();
         mMsgPanel.RefreshUI();
         RefreshBuidingCount();

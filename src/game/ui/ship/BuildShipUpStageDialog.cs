@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Ship;
 
 /// <summary>The ship's promotion: the ship as it is, the one it can become, and what that takes.</summary>
-public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
+public sealed class BuildShipUpStageDialog : BaseDialog
 {
     Image mOldShipImg, mNewShipImg;
     ReadyLook mUpStageLook;
@@ -14,16 +14,13 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
     CostCells Costs => new(mPropImgs, mPropTxts);
     static Static_ShipData_t? Stage => StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage);
 
-    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
-    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
+    protected override void OnStart() => Init();
 
-    /// <summary>What was missing may come while the dialog is open, from the shop for example.</summary>
-    public void MessageCallbackHandler(string route, object? msg)
+    // What was missing may have come, from the shop for example.
+    protected override void LookAgain(bool isNewDay)
     {
         if (mUpStageBtn.ActiveSelf && Stage is { } row) ShowReady(row);
     }
-
-    protected override void OnStart() => Init();
 
     void Init()
     {
@@ -88,6 +85,6 @@ public sealed class BuildShipUpStageDialog : BaseDialog, IMessageHandler
     {
         if (ship == null) return;
         name.Value = ship.Name;
-        EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{ship.Icon}.png", picture, isSetNativeSize: false);
+        Icons.Show("CabinOutShipBuild/" + ship.Icon, picture);
     }
 }

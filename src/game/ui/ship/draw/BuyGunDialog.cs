@@ -3,7 +3,7 @@ namespace Dragonship.UI.Ship;
 /// <summary>
 /// The gun workshop. Its rooms hang on a rope; the one in the middle deals three plans for technology points, and the player may keep one.
 /// </summary>
-public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
+public sealed partial class BuyGunDialog : BaseDialog
 {
     const float RopeTime = 0.3f, MoveTime = 0.2f;
 
@@ -38,10 +38,8 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
 
     public override bool HasPaidChoice => IsBuying;
 
-    protected override void OnCreate() => MessageManager.Instance.AddListener(Constant.MSG_UPDATE_PROPS, this);
-    protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
-
     protected override void OnStart() => Init();
+    protected override void LookAgain(bool isNewDay) => RefreshProps();
 
     void Init()
     {
@@ -62,9 +60,6 @@ public sealed partial class BuyGunDialog : BaseDialog, IMessageHandler
         PlayOpenAnim();
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Dialog/BuyGunDialog/DebugButtons.prefab", Object);
     }
-
-    /// <summary>What the player gets or spends changes what he can pay.</summary>
-    public void MessageCallbackHandler(string route, object? msg) => RefreshProps();
 
     void RefreshProps()
     {
