@@ -36,8 +36,8 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
         SetActive(true);
         if (UserModel.Instance.mMyHeroInfos.TryGetValue(data.mUid, out var hero) && StaticDataInterface.Hero.GetData(hero.heroID) is { } row)
         {
-            EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row.Quality}.png", mImageBack, isSetNativeSize: false);
-            EngineHelper.UpdateSprite($"Common/ImageRes/HeroIcon/{row.Icon}.png", mImageHead, isSetNativeSize: false);
+            Icons.Show($"QualityImages/img_tongyong_daojudi{row.Quality}", mImageBack);
+            Icons.Show("HeroIcon/" + row.Icon, mImageHead);
         }
         var price = (int)(data.AceSkill?.NeedRage ?? 0);
         mTextMp.Value = price.ToString();

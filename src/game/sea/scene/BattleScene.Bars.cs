@@ -97,7 +97,7 @@ public partial class BattleScene
         var isRace = mBattleManager.IsDamageMode();
         mTextBossName.Value = boss.UnitName;
         if (StaticDataInterface.Enemy.GetEnemy(boss.UnitId) is { } row)
-            EngineHelper.UpdateSprite($"Common/ImageRes/Boss/{row.Icon}.png", mImageBossHead, isSetNativeSize: false);
+            Icons.Show("Boss/" + row.Icon, mImageBossHead);
         mCurPaintBossHpValue = isRace ? 0 : boss.GetMaxHp();
         mObjectTimeNum.SetActive(isRace);
         mTextDamageState.Object.SetActive(isRace);

@@ -75,9 +75,9 @@ public abstract class PointRewardItem : Component
         AmountTxt.Object.Parent!.SetActive(hero == null);
         mHeroUISkeletonCtr.Object.SetActive(hero != null);
         if (hero != null) mHeroUISkeletonCtr.Init(hero.SpineIndex);
-        else EngineHelper.UpdateSprite($"Common/ImageRes/{picture}.png", mRewardIcon, isSetNativeSize: false);
+        else Icons.Show(picture, mRewardIcon);
         AmountTxt.Value = GameFunction.GetScienceNumberNormalFont(goods.count);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{quality}.png", mQualityLightImg, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_pinzhiguang{quality}", mQualityLightImg);
     }
 
     protected override void OnFrame(float time) => mCanGetLightObj.LocalRotation -= mRotateSpeed * time;

@@ -52,8 +52,8 @@ public sealed class SignInItem : Component
     void ShowHero(Static_Hero_t hero)
     {
         mNameTxt!.Value = hero.Name;
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhizi{hero.Quality}.png", mHeroLabelQualityImg, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{hero.Quality}.png", mHeroQualityBgImg, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_pinzhizi{hero.Quality}", mHeroLabelQualityImg);
+        Icons.Show($"QualityImages/img_tongyong_pinzhiguang{hero.Quality}", mHeroQualityBgImg);
         mHeroUiSkeletonG!.Init(hero.SpineIndex);
     }
 

@@ -57,7 +57,7 @@ public sealed class CabinBuildNoProductionSpecialItem : Component, IMessageHandl
         var (builds, player, type) = (StaticDataInterface.ShipBuild, UserModel.Instance, (int)mShipBuildType);
         var level = player.mShipBuildInfos.GetValueOrDefault(mShipBuildType)?.buildLevel ?? 0;
         if (builds.GetShipBuildData(type, level) is not { } row) return;
-        EngineHelper.UpdateSprite($"Common/ImageRes/CabinShipBuild/{row.Icon}_tubiao{(level == 0 ? "_hui" : "")}.png", mBuildIcon, isSetNativeSize: false);
+        Icons.Show($"CabinShipBuild/{row.Icon}_tubiao{(level == 0 ? "_hui" : "")}", mBuildIcon);
         mCurLvTxt.Value = $"Lv.{level}";
         mNpAttrLabelDesTxt.Value = mPNextLvRemainTxt.Value = row.Des;
         ShowCrew(row);

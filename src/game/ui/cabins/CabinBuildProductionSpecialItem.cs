@@ -104,7 +104,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
         mNoSpecialRewardObj?.SetActive(false);
         mNameTxt.Value = row?.Name ?? "";
         mCollectionImg.Object.SetActive(row != null);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row?.Quality ?? EmptyFrame}.png", mCollectionQualityBgImg, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{row?.Quality ?? EmptyFrame}", mCollectionQualityBgImg);
         mCollectionQualityBgImg.Color = Color.White.WithAlpha(row == null ? EmptyAlpha : 1);
         if (info == null || row == null)
         {
@@ -112,7 +112,7 @@ public sealed class CabinBuildProductionSpecialItem : CustomBehaviour, IMessageH
             outputs.RefresPropImgAndCount([], 0);
             return;
         }
-        EngineHelper.UpdateSprite($"Common/ImageRes/Collections/{row.Icon}.png", mCollectionImg, isSetNativeSize: false);
+        Icons.Show("Collections/" + row.Icon, mCollectionImg);
         mCollectionLVTxt.Value = $"Lv.{info.collectLv}";
         mAllNeedTimer = GameFunction.GetCabinCollectionNeedTime(mShipBuildType, info.collectID);
         mAllNeedTimeTxt.Value = Utils.GetTimeHMS(mAllNeedTimer);

@@ -53,7 +53,7 @@ public abstract class DutyPlace : Component
     }
 
     void ShowLight(int quality) =>
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{quality}.png", mQualityLightImg, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_pinzhiguang{quality}", mQualityLightImg);
 
     /// <summary>The place is locked.</summary>
     [ButtonCall]

@@ -32,7 +32,7 @@ public sealed class HeroAttrItem : Component
         if (StaticDataInterface.HeroQuality.GetHeroQualityByUpLevel(index switch { 0 => row.GunneryUp, 1 => row.CraftUp, _ => row.WisdomUp }) is { } band)
         {
             mQualityLabelTxt.Value = band.QualityName ?? "";
-            EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_chuanyuan_shuxingfangdi{band.Quality}.png", mQualityBgImg, isSetNativeSize: false);
+            Icons.Show($"QualityImages/img_chuanyuan_shuxingfangdi{band.Quality}", mQualityBgImg);
         }
         var (from, to) = (mMinValueTran.Position.X, mMaxValueTran.Position.X);
         mCircleTran.Position = new(from + CalculationCoefficient(value) * (to - from), mCircleTran.Position.Y, 0);

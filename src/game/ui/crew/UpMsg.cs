@@ -157,7 +157,7 @@ public sealed partial class UpMsg : Component, IMessageHandler
     {
         var price = Utils.LongParseByString(level.UseGoodsCounts);
         var isEnough = Player.mProps.GetValueOrDefault(level.UseGoodsIDs) >= price;
-        if (StaticDataInterface.Props.GetProps(level.UseGoodsIDs) is { } good) EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{good.SmallIcon}.png", mGoldIconImg, isSetNativeSize: false);
+        if (StaticDataInterface.Props.GetProps(level.UseGoodsIDs) is { } good) Icons.Show("PropIcons/" + good.SmallIcon, mGoldIconImg);
         mGoldTxt.Value = GameFunction.GetScienceNumberNormalFont(price);
         mGoldTxt.Color = isEnough ? enough : tooLittle;
         return isEnough;

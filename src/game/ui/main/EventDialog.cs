@@ -61,7 +61,7 @@ public sealed class EventDialog : BaseDialog
         icon.Object.SetActive(reward != null && file != null);
         count.Object.SetActive(reward != null && picture != null);
         if (reward == null || file == null) return;
-        EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{file}.png", icon, isSetNativeSize: false);
+        Icons.Show("PropIcons/" + file, icon);
         count.Value = GameFunction.GetScienceNumberNormalFont(reward.count);
     }
 

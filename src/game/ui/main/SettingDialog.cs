@@ -34,7 +34,7 @@ public sealed class SettingDialog : BaseDialog
     {
         if (StaticDataInterface.ShipData.GetShipData(UserModel.Instance.mShipStage) is not { } stage) return;
         mShipName.Value = stage.Name;
-        EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{stage.Icon}.png", mShipIcon, isSetNativeSize: false);
+        Icons.Show("CabinOutShipBuild/" + stage.Icon, mShipIcon);
         mShipFightPower.Value = "战力 " + GameFunction.GetScienceNumberNormalFont((long)RunningManager.Instance.CurFightPower);
         string[] values =
         [

@@ -47,8 +47,8 @@ public sealed class CollectionShowDialog : BaseDialog
         mCard.TweenScale(1, 0.3f).With(Ease.OutBack);
         AudioManager.Instance.PlaySound("Sound/CardReveal.mp3");
         if (StaticDataInterface.Collectibles.GetCollectibles(reward.ID) is not { } row) return;
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row.Quality}.png", mCollectionQualityBg, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"Common/ImageRes/Collections/{row.Icon}.png", mCollectionIcon, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{row.Quality}", mCollectionQualityBg);
+        Icons.Show("Collections/" + row.Icon, mCollectionIcon);
         mCollectionName.Value = row.Name;
         mCollectionLevel.Value = $"{reward.count}";
         mTime.Value = Utils.GetTimeHMS(row.BasicProductionTime);
@@ -63,7 +63,7 @@ public sealed class CollectionShowDialog : BaseDialog
             mPropImgs[i].Object.SetActive(row != null);
             mPropTxts[i].Object.SetActive(row != null);
             if (row == null) continue;
-            EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{row.SmallIcon}.png", mPropImgs[i], isSetNativeSize: false);
+            Icons.Show("PropIcons/" + row.SmallIcon, mPropImgs[i]);
             mPropTxts[i].Value = GameFunction.GetScienceNumberNormalFont(yields[i].count);
         }
         for (var i = 0; i < mGoodsItems.Length; i++)

@@ -20,7 +20,7 @@ public sealed class SkillUiItem : Component
             Log.Error("不存在的" + skillID);
             return;
         }
-        EngineHelper.UpdateSprite($"Common/ImageRes/Skill/{row.SkillIcon}.png", mSkillIconImg, isSetNativeSize: false);
+        Icons.Show("Skill/" + row.SkillIcon, mSkillIconImg);
         mLockObj.SetActive(mIsLock);
         mLabelImg.Sprite = mLabelSprites.ElementAtOrDefault(index == 0 ? 0 : 1);
         mLabelImg.SetNativeSize();

@@ -25,7 +25,7 @@ public sealed class SturdyCrewDialog : BaseDialog
         mHeroPrefab.Init(row.SpineIndex);
         mHeroPrefab2.Init(row.SpineIndex);
         EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhizi{row.Quality}.png", mHeroQualityIcon);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_pinzhiguang{row.Quality}.png", mHeroQualityLight, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_pinzhiguang{row.Quality}", mHeroQualityLight);
         mHeroName.Value = row.Name;
     }
 

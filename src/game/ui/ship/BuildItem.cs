@@ -40,7 +40,7 @@ public sealed class BuildItem : Component, IMessageHandler
         Object.SetActive(mIsUnlock);
         if (facility == null) return;
         mLvTxt.Value = $"Lv.{facility.buildLevel}/{StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)mShipBuildType, UserModel.Instance.mShipStage)}";
-        EngineHelper.UpdateSprite($"Common/ImageRes/CabinOutShipBuild/{facility.GetRow()?.Icon}.png", mIcon, isSetNativeSize: false);
+        Icons.Show($"CabinOutShipBuild/{facility.GetRow()?.Icon}", mIcon);
         RefreshRed();
         if (facility.buildLevel > shownLevel) Jump();
         shownLevel = facility.buildLevel;

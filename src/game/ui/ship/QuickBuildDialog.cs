@@ -89,7 +89,7 @@ public sealed class QuickBuildDialog : BaseDialog, IMessageHandler
         mDesTxt.Value = effect;
         mLvTxt.Value = $"Lv.{level}/{mostLevels}";
         mUpLvTxt.Value = mUpLvWords[level == 0 ? 0 : 1];
-        EngineHelper.UpdateSprite($"Common/ImageRes/{picture}.png", mIcon, isSetNativeSize: false);
+        Icons.Show(picture, mIcon);
     }
 
     void ShowBuilding(bool isBuilding)

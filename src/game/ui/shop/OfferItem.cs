@@ -17,7 +17,7 @@ public abstract class OfferItem : Component
     protected void ShowPrice(string propID, long count)
     {
         if (StaticDataInterface.Props.GetProps(propID) is { } cost)
-            EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{cost.SmallIcon}.png", mCostIcon, isSetNativeSize: false);
+            Icons.Show("PropIcons/" + cost.SmallIcon, mCostIcon);
         var isEnough = ApiHelper.PropsIsEnough(propID, -count, false);
         mCostCount.Value = GameFunction.GetScienceNumberNormalFont(count);
         mCostCount.Color = isEnough ? canPay : cannotPay;

@@ -29,7 +29,7 @@ public sealed partial class ShopDialog
         mGoldRewardCount.Value = Describe(Constant.Diamond_ID, mGoldRewardCountValue);
         if (Box(ShopBoxType.SeaMap) is { rewardType: GoodsType.Props, rewardID: { } reward } next && StaticDataInterface.Props.GetProps(reward) is { } row)
         {
-            EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{row.BigIcon}.png", mSeaBoxIcon, isSetNativeSize: false);
+            Icons.Show("PropIcons/" + row.BigIcon, mSeaBoxIcon);
             mSeaBoxCount.Value = Describe(reward, next.rewardCount);
         }
         Show(Box(ShopBoxType.Hero), mHeroAdsMaxTimes, mHeroAdsButtonBG, mHeroAdsButtonIcon, mHeroAdsFlag, mHeroAdsTimes, mHeroAdsDownTime);

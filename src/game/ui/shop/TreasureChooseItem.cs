@@ -19,8 +19,8 @@ public sealed class TreasureChooseItem : Component
         mRewardSuiPianTxt.Value = $"{count}";
         if (StaticDataInterface.Treasure.GetTreasure(treasureID) is not { } row) return;
         mTreasureNameTxt.Value = row.Name;
-        EngineHelper.UpdateSprite($"Common/ImageRes/Treasure/{row.Icon}.png", mTreasureImg, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{row.Quality}.png", mQualityImg, isSetNativeSize: false);
+        Icons.Show("Treasure/" + row.Icon, mTreasureImg);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{row.Quality}", mQualityImg);
 
         var (levels, level, owned) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(treasureID), UserModel.Instance.mProps.GetValueOrDefault(treasureID));
         var isHighest = levels.IsMaxLevel(level);

@@ -47,7 +47,7 @@ public sealed class GMPropWidget : Component
         mGoodsItem.Object.SetActive(false);
         mSailEventRoot.SetActive(true);
         mSailEventName.Value = row.EventName;
-        EngineHelper.UpdateSprite($"Common/ImageRes/EventPoint/{row.EventIcon}.png", mSailEventIcon, isSetNativeSize: false);
+        Icons.Show("EventPoint/" + row.EventIcon, mSailEventIcon);
     }
 
     public static Static_Chapter_t? Sea => StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID);

@@ -35,7 +35,7 @@ public sealed class AltarDialog : StopDialog
         mBuyObj1.SetActive(altar.buyTimes < mMaxBuyTimes);
         mBuyOverObj2.SetActive(altar.buyTimes >= mMaxBuyTimes);
         if (StaticDataInterface.Props.GetProps(altar.costPropsID) is { } row)
-            EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{row.SmallIcon}.png", mCostPropIcon, isSetNativeSize: false);
+            Icons.Show("PropIcons/" + row.SmallIcon, mCostPropIcon);
         mCostCount.Value = GameFunction.GetScienceNumberNormalFont(altar.costPropsCount);
         mCostCount.Color = ApiHelper.PropsIsEnough(altar.costPropsID, -altar.costPropsCount, false) ? canPay : cannotPay;
     }

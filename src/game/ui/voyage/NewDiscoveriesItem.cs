@@ -9,8 +9,8 @@ public sealed class NewDiscoveriesItem : Component
 
     public void Init(string name, string icon, int quality, string description, string count)
     {
-        EngineHelper.UpdateSprite($"Common/ImageRes/PropIcons/{icon}.png", m_Icon, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"Common/ImageRes/QualityImages/img_tongyong_daojudi{quality}.png", m_Quality, isSetNativeSize: false);
+        Icons.Show("PropIcons/" + icon, m_Icon);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{quality}", m_Quality);
         m_GoodsName.Value = count == "1" ? name : $"{name} x{count}";
         m_Description.Value = description;
         m_Icon.Object.SetActive(false);
