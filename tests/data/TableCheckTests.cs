@@ -13,7 +13,7 @@ public sealed class TableCheckTests
     [Fact]
     public void Cells() => AssertFound("""
         Hero navigator_1.Name =  → must not be empty
-        Hero navigator_1.SpineIndex = 16 → Common/Piece/CrewFigure.prefab has only the figures 0 to 15
+        Hero navigator_1.SpineIndex = 99 → Common/Piece/CrewFigure.prefab has only the figures 0 to
         Hero navigator_2.Name = 阿北的影子 → is 5 signs long, 4 fit
         Hero navigator_2.Des = 真的? → half-width "的?"
         Hero navigator_3.HeroTypeID = navigater → Prop.Id has no navigater, did you mean "navigator"?

@@ -11,7 +11,7 @@ public sealed class AssetPathAttribute(AssetKind kind) : Attribute
     {
         AssetKind.Picture when Assets.Pictures.FindSprite(path) == null => Missing("picture", path, PictureNames),
         AssetKind.Figure when Assets.Pictures.FindFigure(path) == null => Missing("figure", path, Assets.Pictures.Figures.Values.Select(f => f.Path)),
-        AssetKind.Sound when Assets.FindFile(Path.ChangeExtension(path, ".wav")) == null => Missing("sound", path, ContentFiles.All(".wav")),
+        AssetKind.Sound when Assets.FindFile(Path.ChangeExtension(path, ".wav")) == null => Missing("sound", path, ContentFiles.All(".wav").Select(known => Path.ChangeExtension(known, Path.GetExtension(path)))),
         AssetKind.Template when !Templates.Exists(path) => Missing("template", path, Templates.Paths),
         AssetKind.Text when !Assets.HasText(path) => Missing("text", path, ContentFiles.All(Path.GetExtension(path))),
         _ => null,
