@@ -1,6 +1,6 @@
-using Dragonship.Battle;
 using System.Numerics;
 using System.Text.Json.Nodes;
+using Dragonship.Battle;
 using Dragonship.Sea;
 
 namespace Dragonship.Tests;
