@@ -178,20 +178,25 @@ public sealed class TutorialTests
         static bool IsOffered(string thing) => ScreenReader.VisibleTexts().Contains(thing);
     }
 
-    [Fact]
-    public void Whoever_beat_the_crab_untaught_is_not_sent_back_to_it_but_taught_what_comes_next()
+    /// <summary>With nobody on deck there are no portraits to talk about.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_beat_the_crab_untaught_is_not_sent_back_to_it_but_taught_what_comes_next(bool isManned)
     {
         using var game = new NewPlayer();
         var player = TestPlayer.Data;
         player.mFinishedGuideGroupList.AddRange([101, 111, 112, 103]);
         player.mShipBuildInfos[ShipBuildType.Rudder].buildLevel = player.mShipBuildInfos[ShipBuildType.SalvageGun].buildLevel = player.mGunSlotInfos[1].gunLevel = 1;
+        if (!isManned) player.mShipBuildInfos[ShipBuildType.Deck].heroUIDs.Clear();
         player.mUnlcokLevelID = 100102;
         game.Restart().Wait(2);
         Assert.Null(NewPlayer.Guide.mCurGuide);
 
         game.Tap("Map").Until("旗开得胜").Wait(0.5f).Tap("Footer/Back").UntilGone("SeaMapDialog");
         Sea.BattleManager.Instance.BeginFight(GameFunction.GetBattleData(100102, BattleType.LevelId));
-        game.Until("头像亮了", 20);
+        if (isManned) game.Until("头像亮了", 20);
+        else game.Wait(10).ExpectNot("头像亮了");
     }
 
     /// <summary>Nobody gets stuck for having left at a bad moment.</summary>
