@@ -52,8 +52,8 @@ public sealed class ChallengeDialog : StopDialog
     {
         var warning = SeaMsgDialog.GetDifficulty((long)RunningManager.Instance.CurFightPower, level.TargetAttributeScore) switch
         {
-            LevelDifficulty.Hard => "他们比咱们壮一圈，这一仗不好打。",
-            LevelDifficulty.VeryHard => "他们比咱们壮太多，现在打多半要沉船。",
+            LevelDifficulty.Hard => "对面比咱们壮些，这一仗不好打。",
+            LevelDifficulty.VeryHard => "对面比咱们壮太多，现在打多半要沉船。",
             _ => null,
         };
         if (warning == null) return;
