@@ -46,24 +46,18 @@ public sealed partial class BattleShipObjectData
     public void RemoveFinishingBoxItem() => mFishingBoxId = "";
     public void RemoveSalvageBoxItem() => mSalvageBoxId = "";
 
-    public void ObtainFinishingBoxItem(string id)
-    {
-        if (CanBeUsed(id, ShipBuildType.Food)) mFishingBoxId = id;
-    }
-
-    public void ObtainSalvageBoxItem(string id)
-    {
-        if (CanBeUsed(id, ShipBuildType.Decomposing)) mSalvageBoxId = id;
-    }
+    public void ObtainFinishingBoxItem(string id) => Obtain(id, ShipBuildType.Food, ref mFishingBoxId);
+    public void ObtainSalvageBoxItem(string id) => Obtain(id, ShipBuildType.Decomposing, ref mSalvageBoxId);
 
     // A catch needs a stove, a find a table on which it is taken apart. Whoever reads something else is not told of every fish.
-    static bool CanBeUsed(string id, ShipBuildType facility)
+    static void Obtain(string id, ShipBuildType facility, ref string box)
     {
-        if (IsBuilt(facility)) return true;
-        if (DialogManager.Instance.IsDialogExist()) return false;
-        var name = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)facility)?.Name;
-        DialogManager.Instance.AddTipDialog($"没有{name}，{StaticDataInterface.Drift.GetDrift(id)?.Name}只好放回海里");
-        return false;
+        if (IsBuilt(facility)) box = id;
+        else if (!DialogManager.Instance.IsDialogExist())
+        {
+            var name = StaticDataInterface.ShipBuild.GetDefaultShipBuildData((int)facility)?.Name;
+            DialogManager.Instance.AddTipDialog($"没有{name}，{StaticDataInterface.Drift.GetDrift(id)?.Name}只好放回海里");
+        }
     }
 
     static float Attribute(AttributeType type) => RunningManager.Instance.GetShipAttribute(type);

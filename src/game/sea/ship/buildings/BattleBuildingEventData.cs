@@ -83,26 +83,20 @@ public sealed class BattleBuildingEventData : BattleEffectObjectData
         mIsFinishEvent = true;
         Log.Info("EventFinish EventFinish UpLevelShipBuild");
         marker?.Object.SetActive(false);
-        if (!IsPaidAndBuilt())
-        {
-            MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_GUN_RED); // it is no longer being built
-            return;
-        }
-        AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
-        if (paint) BattleManager.Instance.mScene.CreateEffectUnit("XiaoShengJi", BattleBaseObjectUnit?.mObj.Position ?? Pos, 0, 1);
-    }
-
-    bool IsPaidAndBuilt()
-    {
-        var isBuilt = false;
-        void OnDone(int result) => isBuilt = result == ApiHelper.Done;
-        if ((int)mShipBuildType is > FirstGunSlot and < FirstCabin)
-        {
-            ApiHelper.UpLevelGunSlot((int)mShipBuildType - FirstGunSlot, OnDone);
-            if (!isBuilt) TellWhatIsMissing();
-        }
+        if ((int)mShipBuildType is > FirstGunSlot and < FirstCabin) ApiHelper.UpLevelGunSlot((int)mShipBuildType - FirstGunSlot, OnDone);
         else ApiHelper.UpLevelShipBuild(mShipBuildType, OnDone);
-        return isBuilt;
+
+        void OnDone(int result)
+        {
+            if (result != ApiHelper.Done)
+            {
+                TellWhatIsMissing();
+                MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_GUN_RED); // it is no longer being built
+                return;
+            }
+            AudioManager.Instance.PlaySound("Sound/BuildShipEnd.mp3");
+            if (paint) BattleManager.Instance.mScene.CreateEffectUnit("XiaoShengJi", BattleBaseObjectUnit?.mObj.Position ?? Pos, 0, 1);
+        }
     }
 
     // Only a word: the player is busy with something else by now.
