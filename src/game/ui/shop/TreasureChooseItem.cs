@@ -25,7 +25,7 @@ public sealed class TreasureChooseItem : Component
         var (levels, level, owned) = (StaticDataInterface.TreasureUpLevel, TreasureDialog.LevelOf(treasureID), UserModel.Instance.mProps.GetValueOrDefault(treasureID));
         var isHighest = levels.IsMaxLevel(level);
         var needed = levels.GetData(level)?.Exp ?? 1;
-        var shown = Math.Max(level, 1); // one that is still in pieces tells what it will do
+        var shown = TreasureDialog.ShownLevelOf(treasureID);
         mLvTxt.Value = $"Lv.{shown}";
         mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(treasureID, shown);
         mMaxLvSignObj.SetActive(isHighest);

@@ -99,6 +99,9 @@ public sealed class TreasureDialog : BaseDialog, IMessageHandler
 
     public static int LevelOf(string treasureID) => UserModel.Instance.mTreasureInfos.GetValueOrDefault(treasureID)?.level ?? 0;
 
+    /// <summary>One that is still in pieces tells what it will do.</summary>
+    public static int ShownLevelOf(string treasureID) => Math.Max(LevelOf(treasureID), 1);
+
     /// <summary>Whether there are shards enough for the next level, or for the first.</summary>
     public static bool CanGrow(string treasureID)
     {

@@ -32,7 +32,7 @@ public sealed class TreasureUIItem : Component
         mUpLvBtnObj.SetActive(!mIsLock && !isHighest);
         mUnlockImg.Show(canGrow);
         mUpLvBtnImg.Show(canGrow);
-        var shown = Math.Max(level, 1); // one that is still in pieces tells what it will do
+        var shown = TreasureDialog.ShownLevelOf(mTreasureId);
         mDesTxt.Value = StaticDataInterface.Treasure.GetTreasureDes(mTreasureId, shown);
         mGoodItem.InitTreasureByIDAndLv(mTreasureId, shown, false);
         mSuiPianTxt.Value = isHighest ? "满级" : $"{UserModel.Instance.mProps.GetValueOrDefault(mTreasureId)}/{levels.GetData(level)?.Exp}";
