@@ -10,7 +10,7 @@ public static partial class Pointers
     const double ArrivalTime = 0.3, SecondTapTime = 0.5;
 
     // Somebody who hammers on a skill does not stop when the fight does: without a pause his taps go on to mean the skill.
-    const double LongestBurst = 1, BurstPause = 0.25;
+    const double LongestBurst = 1, BurstPause = 0.35;
 
     static SceneObject? lastTarget;
     static Vector2 lastPlace;

@@ -44,13 +44,13 @@ public sealed class FightEndTests : IDisposable
 
     /// <summary>The skills lie where the buttons of the result come, and nobody stops tapping in the very moment.</summary>
     [Theory]
-    [InlineData(true, 0)]
-    [InlineData(true, 3)]
-    [InlineData(false, 0)]
-    [InlineData(false, 3)]
-    public void Who_taps_a_skill_until_the_fight_is_over_answers_nothing(bool isWin, int skill)
+    [InlineData(true, 0, 0.15f)]
+    [InlineData(true, 3, 0.3f)]
+    [InlineData(false, 0, 0.3f)]
+    [InlineData(false, 3, 0.15f)]
+    public void Who_taps_a_skill_until_the_fight_is_over_answers_nothing(bool isWin, int skill, float pause)
     {
-        const float pause = 0.15f, reaction = 0.4f;
+        const float reaction = 0.7f;
         TestPlayer.Unlock("FunctionBattleSkill");
         while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
         var deck = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck);
