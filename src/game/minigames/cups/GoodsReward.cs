@@ -3,7 +3,6 @@ namespace Dragonship.MiniGames;
 /// <summary>A prize on its card. A tap tells more about it.</summary>
 public sealed class GoodsReward : Component
 {
-    const string Pictures = "Common/ImageRes/";
     const float TurnTime = 30;
 
     /// <summary>The card in the colour of the quality, and the light that turns behind a crew member.</summary>
@@ -63,7 +62,7 @@ public sealed class GoodsReward : Component
         mSuiPianSignObj.SetActive(type is PropType.HeroSuiPian or PropType.TreasureSuiPian);
         if (type != PropType.GunTechnology) return;
         mPropGunSpecailImg.Object.SetActive(true);
-        EngineHelper.UpdateSprite($"{Pictures}QualityImages/txt_pin_{row.Quality}.png", mPropGunSpecailImg, isSetNativeSize: false);
+        Icons.Show($"QualityImages/txt_pin_{row.Quality}", mPropGunSpecailImg);
     }
 
     void ShowHero(GoodsInfo goods)
@@ -84,7 +83,7 @@ public sealed class GoodsReward : Component
     {
         ShowCard(quality);
         face.SetActive(true);
-        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", icon, isSetNativeSize: false);
+        Icons.Show(picture, icon);
     }
 
     void ShowCard(int quality) => EngineHelper.UpdateSprite($"Dialog/SanYuanGuiDongDialog/Res/img_sxgd_pinzhi{quality}.png", mCardImg, isSetNativeSize: false);

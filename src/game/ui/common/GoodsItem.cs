@@ -3,8 +3,7 @@ namespace Dragonship.UI.Common;
 /// <summary>The cell for goods of any kind: their picture on the frame of their quality, and how many or how good. A tap tells more about them.</summary>
 public sealed class GoodsItem : Component
 {
-    const string Pictures = "Common/ImageRes/";
-    const string Frame = Pictures + "QualityImages/img_tongyong_daojudi";
+    const string Frame = "QualityImages/img_tongyong_daojudi";
     const int LowestQuality = (int)QualityType.Q107;
 
     Image mBgIconImg, mPropGunSpecailImg;
@@ -57,7 +56,7 @@ public sealed class GoodsItem : Component
         Show(mPropRootObj, mPropIconImg, $"{FolderOf(type)}/{row.BigIcon}", isGun ? row.Quality - 1 : row.Quality);
         mSuiPianSignObj.SetActive(type is PropType.HeroSuiPian or PropType.TreasureSuiPian or PropType.ShipPart2);
         mPropGunSpecailImg.Object.SetActive(isGun);
-        if (isGun) EngineHelper.UpdateSprite($"{Pictures}QualityImages/txt_pin_{row.Quality}.png", mPropGunSpecailImg, isSetNativeSize: false);
+        if (isGun) Icons.Show($"QualityImages/txt_pin_{row.Quality}", mPropGunSpecailImg);
         else ShowCount(mPropCountTxt, count);
         mCurGoodInfo ??= new(GoodsType.Props, propID, 0);
     }
@@ -167,7 +166,7 @@ public sealed class GoodsItem : Component
     {
         HideAll();
         SetCanClick(false);
-        EngineHelper.UpdateSprite($"{Frame}{LowestQuality}.png", mBgIconImg, isSetNativeSize: false);
+        Icons.Show($"{Frame}{LowestQuality}", mBgIconImg);
         mBgIconImg.Color = Color.White.WithAlpha(127 / 255f);
     }
 
@@ -217,8 +216,8 @@ public sealed class GoodsItem : Component
     void Show(SceneObject face, Image icon, string picture, int quality)
     {
         face.SetActive(true);
-        EngineHelper.UpdateSprite($"{Pictures}{picture}.png", icon, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"{Frame}{quality}.png", mBgIconImg, isSetNativeSize: false);
+        Icons.Show(picture, icon);
+        Icons.Show($"{Frame}{quality}", mBgIconImg);
     }
 
     static void ShowCount(Text label, long count)

@@ -3,8 +3,6 @@ namespace Dragonship.UI.Crew;
 /// <summary>A cell of the roster: one of the crew with level, stars, cards and job, or somebody yet to be met.</summary>
 public sealed class HeroUIItem : Component, IMessageHandler
 {
-    const string Pictures = "Common/ImageRes/";
-
     SceneObject mUpRedObj, mChooseLightObj, mMaskObj, mCarrerObj, mHaveMsgObj, mNoHaveMsgObj, mEmptyObj, mUpStarObj;
 
     /// <summary>The face of one's own crew, and of a stranger.</summary>
@@ -66,8 +64,8 @@ public sealed class HeroUIItem : Component, IMessageHandler
 
     static void ShowFace(Static_Hero_t row, Image icon, Image frame)
     {
-        EngineHelper.UpdateSprite($"{Pictures}QualityImages/img_tongyong_daojudi{row.Quality}.png", frame, isSetNativeSize: false);
-        EngineHelper.UpdateSprite($"{Pictures}HeroIcon/{row.Icon}.png", icon, isSetNativeSize: false);
+        Icons.Show($"QualityImages/img_tongyong_daojudi{row.Quality}", frame);
+        Icons.Show("HeroIcon/" + row.Icon, icon);
     }
 
     void ShowFace(Static_Hero_t row, Image icon) => ShowFace(row, icon, mQualityBgImg);
