@@ -189,6 +189,18 @@ public class DeckTests
     }
 
     [Fact]
+    public void Nobody_speaks_while_the_tutorial_points_at_something()
+    {
+        using var ship = new TestShip(8);
+        Outside.IsGuiding = static () => true;
+        for (var i = 0; i < 100; i++)
+        {
+            World.Run(1);
+            Assert.DoesNotContain(SeaGame.Manager.GetCrewData(), one => one.BattleBaseObjectUnit!.IsTalking);
+        }
+    }
+
+    [Fact]
     public void The_button_on_a_ship_that_can_grow_shines_and_leads_to_the_promotion_but_not_in_a_rush()
     {
         using var ship = new TestShip(2, crew: 0, () =>

@@ -16,7 +16,7 @@ public sealed partial class BattleCrewObjectData
         if (Manager.mIsSail)
         {
             var mood = RandomHelper.RandomRange(0, 100);
-            if (mTalkIntervalTimer == 0 && mood <= 30 && Outside.IsGuiding?.Invoke() != true && HasRoomToTalk())
+            if (mTalkIntervalTimer == 0 && mood <= 30 && HasRoomToTalk())
             {
                 StartTalk();
                 return;
@@ -91,10 +91,10 @@ public sealed partial class BattleCrewObjectData
         Breathe();
     }
 
-    /// <summary>The deck is too small for two bubbles, and at a stop it lies behind the panel and the buttons.</summary>
+    /// <summary>The deck is too small for two bubbles, at a stop it lies behind the panel and the buttons, and the tutorial may point at something there.</summary>
     static bool HasRoomToTalk()
     {
-        if (RunningManager.Instance.mSailRouteInfo.isArrived) return false;
+        if (RunningManager.Instance.mSailRouteInfo.isArrived || Outside.IsGuiding?.Invoke() == true) return false;
         foreach (var one in Manager.mBattleObjectList)
             if (one is BattleCrewObjectData { BattleBaseObjectUnit.IsTalking: true }) return false;
         return true;
