@@ -4,7 +4,7 @@ namespace Dragonship.Tests;
 
 public sealed class BoatTests : IDisposable
 {
-    readonly Stop game = new(Constant.LogisticsDialog, 19);
+    readonly ScreenAtStop game = new(Constant.LogisticsDialog, 19);
 
     public void Dispose() => game.Dispose();
 
@@ -64,6 +64,6 @@ public sealed class BoatTests : IDisposable
         Assert.Equal(paid, rows.Sum(row => Number(row, "Amount")));
         Assert.Equal(isCareful, paid > 0);
         game.Tap("收下谢礼").UntilGone("JiuYuanXiaoChuan");
-        Assert.Equal((1, false, before + paid), (Stop.Route.eventIndex, Stop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
+        Assert.Equal((1, false, before + paid), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
     }
 }

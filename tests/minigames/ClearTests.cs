@@ -13,13 +13,13 @@ public sealed class ClearTests
     public void A_game_with_its_own_scene_leads_back_to_the_voyage(int chest, int kind, int wood, int found)
     {
         var goods = new List<GoodsInfo> { new(GoodsType.Props, "Wood", wood) };
-        using var game = new Stop(Constant.MiniGameClearDialog, 21, new() { ["goodsInfoList"] = goods, ["rewardLever"] = chest, ["ColectType"] = kind });
+        using var game = new ScreenAtStop(Constant.MiniGameClearDialog, 21, new() { ["goodsInfoList"] = goods, ["rewardLever"] = chest, ["ColectType"] = kind });
         var before = TestPlayer.Data.mProps.Values.Sum();
         game.Wait(1).Tap("带回船上").Wait(2.5f);
         if (found > 0) game.Until("留在船上").Wait(0.5f).Tap("留在船上").Wait(0.5f);
         if (wood > 0) game.PutAwayRewards();
         game.UntilGone("MiniGameClearDialog");
-        Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
+        Assert.Equal((1, false), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived));
         Assert.Equal((before, found), (TestPlayer.Data.mProps.Values.Sum(), TestPlayer.Data.mCollectInfos.Count));
     }
 
@@ -29,7 +29,7 @@ public sealed class ClearTests
     [InlineData(5)]
     public void A_chest_on_the_screen_is_given_once_when_the_game_is_closed(float secondsAfterTap)
     {
-        using var game = new Stop(Constant.MiniGameClearDialog, 21, new() { ["rewardLever"] = 2, ["ColectType"] = Plants });
+        using var game = new ScreenAtStop(Constant.MiniGameClearDialog, 21, new() { ["rewardLever"] = 2, ["ColectType"] = Plants });
         if (secondsAfterTap > 0) game.Tap("带回船上").Wait(secondsAfterTap);
         AppEvents.RaiseQuitting();
         Assert.Single(TestPlayer.Data.mCollectInfos);

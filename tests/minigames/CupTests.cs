@@ -6,7 +6,7 @@ namespace Dragonship.Tests;
 
 public sealed class CupTests : IDisposable
 {
-    readonly Stop game = new(Constant.SanYuanGuiDongDialog, 13);
+    readonly ScreenAtStop game = new(Constant.SanYuanGuiDongDialog, 13);
 
     static Vector2 Middle => new(Cup(1).Position.X, Cup(1).Position.Y);
 
@@ -36,7 +36,7 @@ public sealed class CupTests : IDisposable
         game.Tap("见好就收").Expect("来玩一局吧~").Tap("来一局");
         Assert.True(game.WasTold("次数已用尽"));
         game.Tap("继续航行").UntilGone("SanYuanGuiDongDialog");
-        Assert.Equal((1, false, won), (Stop.Route.eventIndex, Stop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
+        Assert.Equal((1, false, won), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
     }
 
     [Fact]

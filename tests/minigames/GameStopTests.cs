@@ -24,8 +24,8 @@ public sealed class GameStopTests
     [InlineData(Constant.PuzzleDialog, 18, "GM 跳过", "GM 跳过小游戏")]
     public void Only_who_tests_the_game_has_a_button_that_helps(string dialog, int sailEvent, string button, string tip)
     {
-        using (var player = new Stop(dialog, sailEvent)) player.ExpectNot(button);
-        using var tester = new Stop(dialog, sailEvent, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true);
+        using (var player = new ScreenAtStop(dialog, sailEvent)) player.ExpectNot(button);
+        using var tester = new ScreenAtStop(dialog, sailEvent, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true);
         tester.Tap(button);
         Assert.True(tester.WasTold(tip));
     }

@@ -4,7 +4,7 @@ namespace Dragonship.Tests;
 
 public sealed class MinerTests : IDisposable
 {
-    readonly Stop game = new(Constant.HuangJinKuangGongDialog, 14, prepare: () => TestPlayer.Tune("HuangJinKuangGongCount", 2));
+    readonly ScreenAtStop game = new(Constant.HuangJinKuangGongDialog, 14, prepare: () => TestPlayer.Tune("HuangJinKuangGongCount", 2));
 
     public void Dispose() => game.Dispose();
 
@@ -36,7 +36,7 @@ public sealed class MinerTests : IDisposable
         game.Tap("Stage/Sea");
         Assert.True(game.WasTold("打捞次数不足"));
         game.Tap("继续航行").UntilGone("HuangJinKuangGongDialog");
-        Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
+        Assert.Equal((1, false), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived));
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public sealed class MinerTests : IDisposable
         Assert.InRange(Items.Count, 15, 19);
         Assert.Equal("2", Tries);
         game.Tap("HuangJinKuangGongDialog/Close").Until("还有次数没用完").Wait(0.3f).Tap("确定").UntilGone("HuangJinKuangGongDialog");
-        Assert.Equal(1, Stop.Route.eventIndex);
+        Assert.Equal(1, ScreenAtStop.Route.eventIndex);
     }
 
     [Fact]

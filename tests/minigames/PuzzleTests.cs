@@ -4,7 +4,7 @@ namespace Dragonship.Tests;
 
 public sealed class PuzzleTests : IDisposable
 {
-    readonly Stop game = new(Constant.PuzzleDialog, 18);
+    readonly ScreenAtStop game = new(Constant.PuzzleDialog, 18);
 
     public void Dispose() => game.Dispose();
 
@@ -41,7 +41,7 @@ public sealed class PuzzleTests : IDisposable
         var paid = Chests;
         Assert.True(paid > before);
         game.PutAwayRewards();
-        Assert.Equal((1, false, paid), (Stop.Route.eventIndex, Stop.Route.isArrived, Chests));
+        Assert.Equal((1, false, paid), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, Chests));
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class PuzzleTests : IDisposable
         game.Tap("打乱，开始").Wait(0.5f).Tap("请船长代劳").UntilGone("PuzzleDialog");
         game.PutAwayRewards();
         Assert.True(Chests > before);
-        Assert.Equal((1, false), (Stop.Route.eventIndex, Stop.Route.isArrived));
+        Assert.Equal((1, false), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived));
     }
 
     [Fact]
@@ -73,6 +73,6 @@ public sealed class PuzzleTests : IDisposable
     {
         var before = Chests;
         game.Tap("PuzzleDialog/Close").Until("是否确定退出？").Wait(0.3f).Tap("取消").Wait(0.4f).Tap("PuzzleDialog/Close").Until("是否确定退出？").Wait(0.3f).Tap("确定").UntilGone("PuzzleDialog");
-        Assert.Equal((1, false, before), (Stop.Route.eventIndex, Stop.Route.isArrived, Chests));
+        Assert.Equal((1, false, before), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, Chests));
     }
 }

@@ -8,7 +8,7 @@ public sealed class NoticeTests
     [InlineData(true)]
     public void The_players_group_shows_where_there_is_one(bool isOn)
     {
-        using var screen = new Stop(Constant.SettingDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.SettingDialog, prepare: () =>
             (GameSettings.Instance.QQEnable, GameSettings.Instance.QQNumAndroid, GameSettings.Instance.QQKeyAndroid) = (isOn, "123456", "k"));
         if (!isOn)
         {
@@ -25,7 +25,7 @@ public sealed class NoticeTests
     [Fact]
     public void A_shortcut_is_offered_with_its_gift()
     {
-        using var screen = new Stop(Constant.TikTokCreateShortcutDialog);
+        using var screen = new ScreenAtStop(Constant.TikTokCreateShortcutDialog);
         screen.Expect("50").Tap("放上去").Wait(1).Tap("Back").UntilGone("TikTokCreateShortcutDialog");
     }
 
@@ -34,7 +34,7 @@ public sealed class NoticeTests
     [InlineData(Constant.TikTokSideBarDialog, "侧边栏")]
     public void A_notice_is_read_and_put_away(string dialog, string words)
     {
-        using var screen = new Stop(dialog);
+        using var screen = new ScreenAtStop(dialog);
         screen.Expect(words).Tap("知道了").UntilGone(words);
     }
 

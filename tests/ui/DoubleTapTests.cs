@@ -17,11 +17,11 @@ public sealed class DoubleTapTests
         ["leaves the films open"] = (Sea, ["远航助力"]),
         ["opens nothing below the crew"] = (Sea, ["Tabs/Crew", "Roster/Footer/Back"]),
         ["hurries no production"] = (Cabins, ["Line0/Rooms/Room0", "开工"]),
-        ["sees the prizes"] = (() => new Stop(Constant.SanYuanGuiDongDialog, 13), ["来一局"]),
-        ["keeps the hook"] = (() => new Stop(Constant.HuangJinKuangGongDialog, 14), ["开捞"]),
+        ["sees the prizes"] = (() => new ScreenAtStop(Constant.SanYuanGuiDongDialog, 13), ["来一局"]),
+        ["keeps the hook"] = (() => new ScreenAtStop(Constant.HuangJinKuangGongDialog, 14), ["开捞"]),
         ["keeps the net"] = (() => new SceneStop(Constant.CatchMiniGameScene, 20), ["开始撒网"]),
-        ["starts no film"] = (() => new Stop(Constant.PuzzleDialog, 18), ["打乱，开始"]),
-        ["pays once for new plans"] = (() => new Shipyard(Constant.BuyGunDialog), ["Enter", "Redraw"]),
+        ["starts no film"] = (() => new ScreenAtStop(Constant.PuzzleDialog, 18), ["打乱，开始"]),
+        ["pays once for new plans"] = (() => new OpenScreen(Constant.BuyGunDialog), ["Enter", "Redraw"]),
         ["sends one of the crew home"] = (Crew, ["DeckPlaces/Place0"]),
         ["puts a part together and keeps the rest"] = (Parts, ["船尾", "100000/1", "拼起来"]),
         ["hears the second words"] = (() => new NewPlayer(), ["Guide/Dialogue/Dark"]),
@@ -55,11 +55,11 @@ public sealed class DoubleTapTests
     public void Who_upgrades_fast_is_not_held_up()
     {
         const int levels = 10;
-        using var yard = new Shipyard(Constant.GunDialog, prepare: () => (Shipyard.Slot(1).gunLevel, TestPlayer.Data.mUnlockChapterID) = (1, 9));
+        using var yard = new OpenScreen(Constant.GunDialog, prepare: () => (OpenScreen.Slot(1).gunLevel, TestPlayer.Data.mUnlockChapterID) = (1, 9));
         yard.Tap("升级");
         var place = ScreenReader.Reach(ScreenReader.Find("升级")[^1])!.Value;
         for (var level = 2; level < levels; level++) yard.Wait(0.1f).Tap(place);
-        Assert.Equal(levels, Shipyard.Slot(1).gunLevel);
+        Assert.Equal(levels, OpenScreen.Slot(1).gunLevel);
     }
 
     /// <summary>The finger was on its way to something else when they came.</summary>
@@ -72,7 +72,7 @@ public sealed class DoubleTapTests
         const float unseen = 0.25f;
         const int market = 5;
         using var screen = new MainScreen();
-        Shipyard.Give(1000);
+        OpenScreen.Give(1000);
         screen.Wait(1.1f); // the day begins with a point or two
         var answers = 0;
         switch (newcomer)
@@ -99,20 +99,20 @@ public sealed class DoubleTapTests
     {
         var game = new SeaGame();
         TestPlayer.Unlock("FunctionDownWidget", "FunctionCrew", "FunctionGun", "FunctionSignIn", "FunctionAdsAssistance", "FunctionWarehouse", "FunctionAutomaticSalvage");
-        Shipyard.Give(100_000);
+        OpenScreen.Give(100_000);
         SeaGame.Enter();
         return game;
     }
 
-    static Shipyard Cabins() => new(Constant.CabinBuildOneDialog, prepare: () =>
+    static OpenScreen Cabins() => new(Constant.CabinBuildOneDialog, prepare: () =>
     {
         TestPlayer.Data.mUnlockChapterID = 9;
         while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
-        Shipyard.BuildAll();
+        OpenScreen.BuildAll();
         TestPlayer.Data.AddCollections("animal_fox", 1);
     });
 
-    static Shipyard Crew() => new(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }, () =>
+    static OpenScreen Crew() => new(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }, () =>
     {
         while (TestPlayer.Data.mShipStage < 4) TestPlayer.Data.ShipUpStage();
         var deck = GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck);
@@ -120,7 +120,7 @@ public sealed class DoubleTapTests
         foreach (var hero in (string[])["gunner_1", "cook_1", "carpenter_1"]) deck.Add(TestPlayer.Data.AddMyHero(hero));
     });
 
-    static Shipyard Parts() => new(Constant.BuildShipDialog, prepare: () =>
+    static OpenScreen Parts() => new(Constant.BuildShipDialog, prepare: () =>
     {
         while (TestPlayer.Data.mShipStage < StaticDataInterface.ShipData.GetMaxStage()) TestPlayer.Data.ShipUpStage();
     });

@@ -10,7 +10,7 @@ public sealed class ListEndTests
     [InlineData(Constant.SalvageDialog)]
     public void A_list_ends_with_its_last_row(string path)
     {
-        using var screen = new Shipyard(path, new() { ["Type"] = EntryType.Normal });
+        using var screen = new OpenScreen(path, new() { ["Type"] = EntryType.Normal });
         screen.Wait(1);
         var list = Scenes.Find(Path.GetFileNameWithoutExtension(path))!.GetComponentInChildren<ReuseScrollRectCtrl>()!.GetComponent<ScrollView>()!;
         list.Position = new(0, 0);

@@ -45,7 +45,7 @@ public sealed class OpenScreenTests
     [InlineData(Constant.SeaMapDialog, null, "十片海都走过了")]
     public void What_has_begun_ends_though_a_stop_lies_over_it_meanwhile(string dialog, string? begin, string end)
     {
-        using var stop = new Stop(dialog, parameters: new() { ["isPassChapter"] = true }, prepare: () =>
+        using var stop = new ScreenAtStop(dialog, parameters: new() { ["isPassChapter"] = true }, prepare: () =>
         {
             TestPlayer.Data.mProps[Constant.SeaMap_ID] = 6;
             TestPlayer.Data.mUnlockChapterID = StaticDataInterface.Chapter.GetLastChapter().Id + 1;
@@ -100,7 +100,7 @@ public sealed class OpenScreenTests
     {
         var data = TestPlayer.Data;
         foreach (var key in typeof(Constant).GetFields().Where(field => field.Name.StartsWith("KEY_"))) data.AddDayData((string)key.GetValue(null)!, true);
-        Shipyard.Give(2);
+        OpenScreen.Give(2);
         (data.mUnlockChapterID, data.mUnlcokLevelID) = (4, 100402);
         foreach (var id in new[] { "chest", "s5", "chest" }) data.AddSalvageGoods(id);
         ApiHelper.SignIn(null);
@@ -118,7 +118,7 @@ public sealed class OpenScreenTests
         {
             case GoodsAndTaller:
                 foreach (var drift in StaticDataInterface.Drift.Rows) ApiHelper.AddSalvageGoods(drift.ID, null);
-                Shipyard.Give(100_000);
+                OpenScreen.Give(100_000);
                 Screen.SetHeight(Screen.MostHeight);
                 break;
             case VisitToShop:

@@ -9,7 +9,7 @@ public sealed class ActivityTests
     static string[] Tasks => [.. Scenes.Find("Rows")!.GetComponentsInChildren<TaskItem>(false).Select(task => task.Object.FindDeep("Text")!.GetComponent<Text>()!.Value)];
     static string Text(string task) => StaticDataInterface.Task.GetDiscription(task);
 
-    static Stop Online(int seconds, long points = 0) => new(Constant.OnlineRewardDialog, prepare: () =>
+    static ScreenAtStop Online(int seconds, long points = 0) => new(Constant.OnlineRewardDialog, prepare: () =>
     {
         TestPlayer.Data.mActiveDayOnLineTime = seconds;
         TestPlayer.Data.mProps[Constant.OnlineTimePoint] = points;
@@ -43,7 +43,7 @@ public sealed class ActivityTests
     [Fact]
     public void A_day_of_fishing_begins_with_rods()
     {
-        using var screen = new Stop(Constant.DayFishDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.DayFishDialog, prepare: () =>
         {
             TestPlayer.Data.InitActiveGoFishingTask();
             TestPlayer.Data.mProps[Constant.GoFishingTaskPoint] = 75;
@@ -66,7 +66,7 @@ public sealed class ActivityTests
     [InlineData("FishDialog/DayFishDialog.prefab", "Fish_1")]
     public void Outside_its_days_an_activity_neither_counts_down_nor_pays(string dialog, string task)
     {
-        using var screen = new Stop("Dialog/" + dialog, prepare: () => RunningManager.Instance.FunctionActiveIsOpen = false);
+        using var screen = new ScreenAtStop("Dialog/" + dialog, prepare: () => RunningManager.Instance.FunctionActiveIsOpen = false);
         screen.Expect("未开启").ExpectNot("后结束").Expect(Text(task));
     }
 }

@@ -13,7 +13,7 @@ public sealed class OpinionTests
     public void Friends_are_counted_by_the_platform_and_pay_once()
     {
         var platform = new Friends();
-        using var screen = new Stop(Constant.InvitationRewardDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.InvitationRewardDialog, prepare: () =>
         {
             SDKManager.Instance.mSDKInterface = platform;
             Outside.GetInviteInfo = answer => answer(4);
@@ -34,7 +34,7 @@ public sealed class OpinionTests
     [InlineData("下回再说", false, false)]
     public void Five_stars_end_the_question_for_good(string choice, bool isOver, bool isWriting)
     {
-        using var screen = new Stop(Constant.FiveStarAppraiseDialog);
+        using var screen = new ScreenAtStop(Constant.FiveStarAppraiseDialog);
         screen.Tap(choice).UntilGone("FiveStarAppraiseDialog");
         Assert.Equal((true, isOver), (TestPlayer.Data.mIsShowFiveStar, TestPlayer.Data.mIsCompleteFiveStar));
         Assert.Equal(isWriting, DialogManager.Instance.IsDialogExist(Constant.AppraiseDialog));

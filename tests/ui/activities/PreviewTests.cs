@@ -13,7 +13,7 @@ public sealed class PreviewTests
     [Fact]
     public void What_has_opened_comes_first_and_is_taken_once_by_any_of_its_gifts()
     {
-        using var screen = new Stop(Constant.GameplayTrailerDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.GameplayTrailerDialog, prepare: () =>
         {
             Lock("FunctionCrew", 4, "");
             TestPlayer.Data.mPreFunctionRewardIDs.Add(2);

@@ -10,7 +10,7 @@ public sealed class SevenDayTests
         (record.taskStatus, record.times) = (status, times);
     }
 
-    static Shipyard Third(long points = 0) => new(Constant.SevenDayTaskDialog, prepare: () =>
+    static OpenScreen Third(long points = 0) => new(Constant.SevenDayTaskDialog, prepare: () =>
     {
         TestPlayer.Data.mChallengeTaskDayIndex = 3;
         TestPlayer.Data.mProps[Constant.ChallengeTaskRewardPoint] = points;

@@ -20,7 +20,7 @@ public sealed class SignInTests
     [InlineData(22, false, 0, 1, 8)]
     public void The_calendar_shows_two_weeks_and_then_the_second_again(int next, bool isTaken, int stamps, int today, int first)
     {
-        using var screen = new Shipyard(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mSignInDayIndex, TestPlayer.Data.mIsSignIn) = (next, isTaken));
+        using var screen = new OpenScreen(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mSignInDayIndex, TestPlayer.Data.mIsSignIn) = (next, isTaken));
         Assert.Equal(Enumerable.Range(1, stamps), Marked("Taken"));
         Assert.Equal(today == 0 ? [] : [today], Marked("Today"));
         if (today != 1) screen.Tap("Day0").Until(first == 1 ? "金币" : "木材");
@@ -29,7 +29,7 @@ public sealed class SignInTests
     [Fact]
     public void A_day_shows_the_amount_that_it_pays()
     {
-        using var screen = new Shipyard(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mUnlockChapterID, TestPlayer.Data.mProps[Constant.Gold_ID]) = (2, 0));
+        using var screen = new OpenScreen(Constant.SignInDialog, prepare: () => (TestPlayer.Data.mUnlockChapterID, TestPlayer.Data.mProps[Constant.Gold_ID]) = (2, 0));
         var shown = Scenes.Find("Day0")!.FindDeep("Count")!.GetComponent<Text>()!.Value;
         screen.Tap("Day0").Until("收进船舱");
         Assert.Equal(shown, $"{TestPlayer.Data.mProps[Constant.Gold_ID]}");
@@ -38,7 +38,7 @@ public sealed class SignInTests
     [Fact]
     public void Today_is_taken_once_and_the_other_days_tell_what_they_hold()
     {
-        using var screen = new Shipyard(Constant.SignInDialog, prepare: () => TestPlayer.Data.mSignInDayIndex = 3);
+        using var screen = new OpenScreen(Constant.SignInDialog, prepare: () => TestPlayer.Data.mSignInDayIndex = 3);
         var diamonds = TestPlayer.Data.mProps[Constant.Diamond_ID];
         screen.Tap("Day3").Until("船员徽章").Wait(0.5f).Tap("PropMsgDialog/Card/Close").UntilGone("PropMsgDialog");
         screen.Tap("Day2").Until("收进船舱").Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");

@@ -9,7 +9,7 @@ public sealed class CabinScreenTests
 
     static UserModel Player => TestPlayer.Data;
 
-    static Shipyard Open(int stage = 2, Action? prepare = null, string dialog = Constant.CabinBuildOneDialog) => new(dialog, prepare: () =>
+    static OpenScreen Open(int stage = 2, Action? prepare = null, string dialog = Constant.CabinBuildOneDialog) => new(dialog, prepare: () =>
     {
         while (Player.mShipStage < stage) Player.ShipUpStage();
         Player.mUnlockChapterID = 9;
@@ -29,7 +29,7 @@ public sealed class CabinScreenTests
         ship.Tap("更换").Until("CollectionDialog").Wait(SlideIn).Tap("就它了").UntilGone("CollectionDialog").Tap("开工").Expect("加速");
         Player.ShipBuildCollectiblesAddSpeedMake(Animals, 1, 0);
         ship.Wait(1.1f).Tap("收下").Until("ShowRewardPropsDialog");
-        Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+        Assert.Equal(TaskStatus.None, OpenScreen.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
         Assert.Equal(100_001, Player.mProps[Constant.TechnologyPoint]);
     }
 
@@ -51,7 +51,7 @@ public sealed class CabinScreenTests
         using var ship = Open(4);
         Assert.All(ScreenReader.Find("Rig").Single().Children, part => Assert.Equal("Common/Battle/Ship/ship4", part.GetComponent<Figure>()!.Data));
         var crew = ScreenReader.Find("UpperDeck/Crew").Single();
-        Assert.Equal(Shipyard.Facility(ShipBuildType.Deck).heroUIDs.Count, crew.Children.Count(sailor => sailor.ActiveSelf));
+        Assert.Equal(OpenScreen.Facility(ShipBuildType.Deck).heroUIDs.Count, crew.Children.Count(sailor => sailor.ActiveSelf));
         Player.ShipBuildOnWarHero(ShipBuildType.Deck, Player.AddMyHero("drummer_1"));
         MainScreen.Send(Constant.MSG_NOTIFY_UPHEROUID_CABINSHIPBUILD);
         Assert.Equal("Common/Battle/Crew/drummer", crew.Children.Last(sailor => sailor.ActiveSelf).GetComponent<Figure>()!.Data);
@@ -60,7 +60,7 @@ public sealed class CabinScreenTests
     [Fact]
     public void The_view_goes_from_room_to_room_and_back()
     {
-        using var ship = Open(5, Shipyard.BuildAll);
+        using var ship = Open(5, OpenScreen.BuildAll);
         Player.AddCollections("animal_turtle", 1);
         var (first, third) = (Room(1), Room(3));
         var home = first.Position;
@@ -81,7 +81,7 @@ public sealed class CabinScreenTests
     [Fact]
     public void A_cabin_tells_whoever_opened_it_when_it_shows_who_lives_there()
     {
-        using var ship = Open(4, Shipyard.BuildAll);
+        using var ship = Open(4, OpenScreen.BuildAll);
         var calls = 0;
         new CabinBuildCommonMsg(Animals, 1).Open(() => calls++);
         ship.Until("去找一找").Wait(SlideIn).ExpectNot("00:00");
@@ -95,7 +95,7 @@ public sealed class CabinScreenTests
     [Fact]
     public void The_crew_of_a_small_cabin_leads_into_it()
     {
-        using var ship = Open(4, Shipyard.BuildAll);
+        using var ship = Open(4, OpenScreen.BuildAll);
         var room = Shown<CabinNoProductionItem>().First();
         var width = room.Object.WorldScale.X;
         room.PeopleClick();
@@ -106,7 +106,7 @@ public sealed class CabinScreenTests
     [Fact]
     public void Who_works_in_a_cabin_walks_about_in_it()
     {
-        using var ship = Open(4, Shipyard.BuildAll);
+        using var ship = Open(4, OpenScreen.BuildAll);
         var (first, second) = (Player.AddMyHero("cook_1"), Player.AddMyHero("gunner_1"));
         Assert.Empty(Shown<CabinHeroItem>());
         ship.Tap("全排班").Wait(8);
@@ -133,7 +133,7 @@ public sealed class CabinScreenTests
     {
         using var ship = Open(stage, () =>
         {
-            Shipyard.BuildAll();
+            OpenScreen.BuildAll();
             foreach (var id in new[] { "animal_turtle", "animal_fox", "plant_lotus" }) Player.AddCollections(id, 1);
         });
         ship.Tap("全排班").Until(placed).Tap("全开工").ExpectNot("全收下");
@@ -155,11 +155,11 @@ public sealed class CabinScreenTests
     {
         using var ship = Open(4, () =>
         {
-            Shipyard.BuildAll();
+            OpenScreen.BuildAll();
             Player.AddCollections("animal_fox", 1);
         });
         ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("开工");
-        Shipyard.Facility(Animals).collectiblesSlotInfos[1].downTime = seconds;
+        OpenScreen.Facility(Animals).collectiblesSlotInfos[1].downTime = seconds;
         ship.Tap("加速").Expect("收下");
         Assert.Equal(100_000 - price, Player.mProps[Constant.MinTimeProp_ID]);
     }
@@ -169,14 +169,14 @@ public sealed class CabinScreenTests
     {
         using var ship = Open(4, () =>
         {
-            Shipyard.BuildAll();
+            OpenScreen.BuildAll();
             Player.AddCollections("animal_turtle", 1);
             Player.mProps[Constant.MinTimeProp_ID] = 0;
             Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
         });
         ship.Tap("Line0/Rooms/Room0").Wait(SlideIn).Tap("开工").Tap("加速").Until("CommonAdGetRewardDialog").Wait(SlideIn).Tap("Film").UntilGone("CommonAdGetRewardDialog");
         Assert.Equal(StaticDataInterface.Configs.GetIntDataById("AdCabinBuildMultSpeedCount"), Player.mProps[Constant.MinTimeProp_ID]);
-        Assert.Equal(TaskStatus.Pending, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+        Assert.Equal(TaskStatus.Pending, OpenScreen.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
     }
 
     [Theory]
@@ -186,14 +186,14 @@ public sealed class CabinScreenTests
     {
         using var ship = Open(stage, () =>
         {
-            Shipyard.BuildAll();
+            OpenScreen.BuildAll();
             ApiHelper.ShipBuildOnWearCollectibles(Animals, 1, Player.AddCollections("animal_turtle", 1), null);
-            Shipyard.Facility(Animals).heroUIDs.Add(Player.AddMyHero("cook_1"));
-            Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus = TaskStatus.Completed;
+            OpenScreen.Facility(Animals).heroUIDs.Add(Player.AddMyHero("cook_1"));
+            OpenScreen.Facility(Animals).collectiblesSlotInfos[1].makeStatus = TaskStatus.Completed;
         }, "Dialog/CabinBuildDialog/CabinBuildDialog.prefab");
         Assert.Equal((rooms, 0), (Shown<CabinBuildItem>().Count(room => room.mSlotIndex > 0), Shown<CabinHeroItem>().Count()));
         ship.Tap("全收下").Until("收取并继续生产完成").Until("收进船舱").Wait(SlideIn).Tap("收进船舱").UntilGone("收进船舱");
-        Assert.Equal(TaskStatus.None, Shipyard.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
+        Assert.Equal(TaskStatus.None, OpenScreen.Facility(Animals).collectiblesSlotInfos[1].makeStatus);
         Assert.DoesNotContain(Shown<CabinProductionItem>(), room => room.mCabinBuildState == CabinProductionItem.CabinBuildState.FinishState);
 
         var dialog = Scenes.Find("CabinBuildDialog")!.GetComponent<CabinBuildDialog>()!;
@@ -224,13 +224,13 @@ public sealed class CabinScreenTests
     {
         using var ship = Open(4, () =>
         {
-            Shipyard.BuildAll();
-            Shipyard.Facility(cabin).buildLevel = 1;
+            OpenScreen.BuildAll();
+            OpenScreen.Facility(cabin).buildLevel = 1;
         });
         ship.Tap(room).Wait(SlideIn);
         if (hasScreenOfItsOwn) ship.Tap("Production/Level").Wait(SlideIn).Expect("CabinLevel/Card/Producing/CabinGains").ExpectNot("+0%(船员增益)");
         ship.Tap("UpLv").Until("Lv.3");
-        Assert.Equal(2, Shipyard.Facility(cabin).buildLevel);
+        Assert.Equal(2, OpenScreen.Facility(cabin).buildLevel);
     }
 
     [Theory]
@@ -240,7 +240,7 @@ public sealed class CabinScreenTests
     [InlineData("Line0/Rooms/Room3", "", "船只晋升可升级")]
     public void What_is_closed_or_empty_tells_what_it_waits_for(string room, string button, string answer)
     {
-        using var ship = Open(3, Shipyard.BuildAll);
+        using var ship = Open(3, OpenScreen.BuildAll);
         ship.Tap(room).Wait(SlideIn);
         if (button != "") ship.Tap(button);
         ship.Until(answer);

@@ -8,7 +8,7 @@ public sealed class CollectionTests
 
     static UserModel Player => TestPlayer.Data;
 
-    static Shipyard Open(int count, Dictionary<string, object>? parameters = null) => new(Constant.CollectionDialog, parameters, () =>
+    static OpenScreen Open(int count, Dictionary<string, object>? parameters = null) => new(Constant.CollectionDialog, parameters, () =>
     {
         Player.ShipUpStage();
         Player.mShipBuildInfos[ShipBuildType.AnimalHouse].buildLevel = 1;
@@ -53,7 +53,7 @@ public sealed class CollectionTests
         Player.AddCollections("animal_fox", 2);
         DialogManager.Instance.DestroyDialog(Constant.PubDialog);
         list.Wait(1).Expect("提灯狐").Tap("就它了").UntilGone("CollectionDialog");
-        Assert.Equal(chosen, Shipyard.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
+        Assert.Equal(chosen, OpenScreen.Facility(ShipBuildType.AnimalHouse).collectiblesSlotInfos[1].collectUID);
         Assert.Equal("animal_turtle", Player.mCollectInfos[chosen].collectID);
     }
 

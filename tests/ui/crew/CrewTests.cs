@@ -21,7 +21,7 @@ public sealed class CrewTests
     public void Somebody_learns_and_goes_on_deck_and_is_still_there_tomorrow()
     {
         long uid = 0;
-        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        using var screen = new OpenScreen(Constant.MyHerosDialog, normal, () =>
         {
             At(ShipBuildType.Deck).Clear();
             uid = Join("gunner", 2).uid;
@@ -43,7 +43,7 @@ public sealed class CrewTests
     [Fact]
     public void The_roster_can_glide_back_to_its_top_and_do_with_fewer_tabs()
     {
-        using var screen = new Shipyard(Constant.MyHerosDialog, normal);
+        using var screen = new OpenScreen(Constant.MyHerosDialog, normal);
         var dialog = Scenes.Find("MyHerosDialog")!;
         var cells = dialog.FindDeep("Cells")!.Rect!;
         screen.Wait(1).Drag(new Vector2(540, 500), new Vector2(540, 1000)).Wait(3);
@@ -60,7 +60,7 @@ public sealed class CrewTests
     [Fact]
     public void A_full_deck_takes_nobody_else()
     {
-        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        using var screen = new OpenScreen(Constant.MyHerosDialog, normal, () =>
         {
             At(ShipBuildType.Deck).Clear();
             At(ShipBuildType.Deck).AddRange(StaticDataInterface.Hero.GetAllDatas().Where(row => row.HeroTypeID != "gunner").Take(2).Select(row => Join(row.HeroTypeID).uid));
@@ -73,7 +73,7 @@ public sealed class CrewTests
     public void The_last_star_turns_what_is_left_into_badges()
     {
         MyHeroInfo hero = null!;
-        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        using var screen = new OpenScreen(Constant.MyHerosDialog, normal, () =>
         {
             hero = Join("gunner", 2);
             (hero.heroID, TestPlayer.Data.mProps["gunner"], TestPlayer.Data.mProps[Constant.HeroBadge_ID]) = ("gunner_3", 30, 0);
@@ -99,7 +99,7 @@ public sealed class CrewTests
     [InlineData("ByStars", "Lv.2", "Lv.30", "Lv.9")]
     public void Friends_stand_in_the_order_that_the_player_wants(string tab, params string[] order)
     {
-        using var screen = new Shipyard(Constant.MyHerosDialog, normal, () =>
+        using var screen = new OpenScreen(Constant.MyHerosDialog, normal, () =>
         {
             foreach (var place in TestPlayer.Data.mShipBuildInfos.Values) place.heroUIDs.Clear();
             TestPlayer.Data.mMyHeroInfos.Clear();
@@ -119,7 +119,7 @@ public sealed class CrewTests
     [InlineData(60, "本领练到顶了", null)]
     public void A_task_leads_straight_to_somebody_who_may_have_to_wait_for_the_next_level(int level, string text, string? answer)
     {
-        using var screen = new Shipyard(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Task, ["heroID"] = "gunner" }, () => Join("gunner", level));
+        using var screen = new OpenScreen(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Task, ["heroID"] = "gunner" }, () => Join("gunner", level));
         screen.Expect("火石").Expect(text);
         if (answer != null) screen.Tap("UpLv").Until(answer);
         else screen.ExpectNot("UpLv");
@@ -129,10 +129,10 @@ public sealed class CrewTests
     public void A_cabin_is_offered_the_idle_first_and_hears_once_that_the_player_is_done()
     {
         var heard = 0;
-        using var screen = new Shipyard(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Cabin, ["shipBuildType"] = ShipBuildType.AnimalHouse, ["onWarCallBack"] = () => { heard++; } }, () =>
+        using var screen = new OpenScreen(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Cabin, ["shipBuildType"] = ShipBuildType.AnimalHouse, ["onWarCallBack"] = () => { heard++; } }, () =>
         {
             while (!TestPlayer.Data.mShipBuildInfos.ContainsKey(ShipBuildType.AnimalHouse)) TestPlayer.Data.ShipUpStage();
-            Shipyard.Facility(ShipBuildType.AnimalHouse).buildLevel = 1;
+            OpenScreen.Facility(ShipBuildType.AnimalHouse).buildLevel = 1;
             TestPlayer.Data.mMyHeroInfos.Clear();
             TestPlayer.Data.ShipBuildOnWarHero(ShipBuildType.Deck, Join("cook", 9).uid);
             Join("gunner", 2);
@@ -148,7 +148,7 @@ public sealed class CrewTests
     [Fact]
     public void The_lines_of_the_chart_join_its_markers_even_while_the_sheet_pops_up()
     {
-        using var screen = new Shipyard(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = new HeroBaseInfo { heroID = "captain_1", level = 12 } });
+        using var screen = new OpenScreen(Constant.HeroMsgDialog, new() { ["heroBaseInfo"] = new HeroBaseInfo { heroID = "captain_1", level = 12 } });
         screen.Wait(1).Expect("Lv.12");
         var chart = Scenes.Find(nameof(HeroMsgDialog))!.FindDeep("Chart")!;
         var markers = chart.GetComponentsInChildren<HeroAttrItem>().ConvertAll(row => row.GetCirclePos());

@@ -9,7 +9,7 @@ public sealed class DungeonTests
     static DungeonInfo Info(int kind) => TestPlayer.Data.mDungeonInfos[kind];
     static long Own(string propID) => TestPlayer.Data.mProps.GetValueOrDefault(propID);
 
-    static Stop Open(string dialog, Action? prepare = null, Dictionary<string, object>? parameters = null) => new(dialog, parameters: parameters, prepare: () =>
+    static ScreenAtStop Open(string dialog, Action? prepare = null, Dictionary<string, object>? parameters = null) => new(dialog, parameters: parameters, prepare: () =>
     {
         TestPlayer.Data.mUnlcokLevelID = 100401;
         prepare?.Invoke();

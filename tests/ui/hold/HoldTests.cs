@@ -6,7 +6,7 @@ public sealed class HoldTests
 {
     static List<string> Caught => TestPlayer.Data.mSalvageGoodsIDs;
 
-    static Stop Open(int caught, params string[] more) => new(Constant.SalvageDialog, prepare: () =>
+    static ScreenAtStop Open(int caught, params string[] more) => new(Constant.SalvageDialog, prepare: () =>
     {
         for (var i = 0; i < caught; i++) Caught.Add(i % 2 == 0 ? "chest" : "s5");
         Caught.AddRange(more);

@@ -2,7 +2,7 @@ namespace Dragonship.Tests;
 
 public sealed class SettlementTests
 {
-    static Stop Land(params string[] caught) => new(Constant.VoyageSettlementDialog, 11, prepare: () => TestPlayer.Data.mSalvageGoodsIDs.AddRange(caught));
+    static ScreenAtStop Land(params string[] caught) => new(Constant.VoyageSettlementDialog, 11, prepare: () => TestPlayer.Data.mSalvageGoodsIDs.AddRange(caught));
 
     [Fact]
     public void The_hold_is_unpacked_once()
@@ -16,7 +16,7 @@ public sealed class SettlementTests
 
         stop.Tap("收工").UntilGone("VoyageSettlementDialog");
         Assert.Equal(food + got, TestPlayer.Data.mProps[Constant.Food_ID]);
-        Assert.True(Stop.Route.isArrived);
+        Assert.True(ScreenAtStop.Route.isArrived);
         DialogManager.Instance.CreateDialog(Constant.VoyageSettlementDialog);
         stop.Wait(0.5f).Expect("打捞舱空空如也").Expect("收工").ExpectNot("全部撬开");
     }
@@ -33,7 +33,7 @@ public sealed class SettlementTests
     [Fact]
     public void A_broken_ship_would_earn_nothing()
     {
-        using var stop = new Stop(Constant.VoyageSettlementDialog, 11, prepare: () =>
+        using var stop = new ScreenAtStop(Constant.VoyageSettlementDialog, 11, prepare: () =>
         {
             TestPlayer.Tune("SailIncomeRatio", 1);
             TestPlayer.Tune("RepairShipReductionRatio", 100);
@@ -51,7 +51,7 @@ public sealed class SettlementTests
     [InlineData(3, 0, 1, "100.0%")]
     public void Another_ship_is_as_whole_as_the_last_one(int hullBefore, int hullNow, float part, string shown)
     {
-        using var stop = new Stop(Constant.VoyageSettlementDialog, 11, prepare: () =>
+        using var stop = new ScreenAtStop(Constant.VoyageSettlementDialog, 11, prepare: () =>
         {
             SetHull(hullBefore);
             TestPlayer.Data.mShipAttributes[AttributeType.Hp] = RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp) * part;

@@ -32,7 +32,7 @@ public sealed class SettingTests
     [InlineData(true)]
     public void A_testers_save_is_deleted_only_when_the_platform_has_deleted_its_own(bool isDeleted)
     {
-        using var screen = new Stop(Constant.SettingDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.SettingDialog, prepare: () =>
             (GameSettings.Instance.GM_TOOL_ENBALE, SDKManager.Instance.mSDKInterface) = (true, new Cloud(isDeleted)));
         MainScreen.Send(Constant.MSG_SAVE_DATA);
         screen.Tap("删除存档").Until("确定要删除吗").Wait(0.5f).Tap("确定");

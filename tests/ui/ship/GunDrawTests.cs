@@ -13,7 +13,7 @@ public sealed class GunDrawTests
     static string Keep(int plan) => $"GunPlan{plan}/Plan/Card/Face/Get";
 
     /// <summary>The workshop, and points for so many draws in the first room.</summary>
-    static Shipyard Workshop(int draws, int sea = 1) => new(Constant.BuyGunDialog, prepare: () =>
+    static OpenScreen Workshop(int draws, int sea = 1) => new(Constant.BuyGunDialog, prepare: () =>
     {
         TestPlayer.Data.mUnlockChapterID = sea;
         Points = draws * Cost(1);
@@ -109,7 +109,7 @@ public sealed class GunDrawTests
     [InlineData(60, 50, "10", "#b8401a")]
     public void A_plan_is_compared_with_the_gun_on_board(int old, int now, string change, string color)
     {
-        using var yard = new Shipyard(Constant.GunInfoDialog, new() { ["gunID"] = Iron, ["oldGunAptitude"] = old, ["newGunAptitude"] = now });
+        using var yard = new OpenScreen(Constant.GunInfoDialog, new() { ["gunID"] = Iron, ["oldGunAptitude"] = old, ["newGunAptitude"] = now });
         var text = ScreenReader.Find("Change/Value").Single().GetComponent<Text>()!;
         Assert.True(Color.TryParse(color, out var wanted));
         Assert.Equal((change, wanted), (text.Value, text.Color));
@@ -124,7 +124,7 @@ public sealed class GunDrawTests
     [InlineData("gun_ice", 100, 3, "140%")]
     public void A_guns_share_of_the_damage_and_its_reach_are_those_of_the_fight(string gun, int aptitude, int inventorStars, string text)
     {
-        using var yard = new Shipyard(Constant.GunInfoDialog, new() { ["gunID"] = gun, ["newGunAptitude"] = aptitude }, () =>
+        using var yard = new OpenScreen(Constant.GunInfoDialog, new() { ["gunID"] = gun, ["newGunAptitude"] = aptitude }, () =>
         {
             TestPlayer.Data.AddMyGunInfo(gun, aptitude);
             if (inventorStars > 0) TestPlayer.Data.ShipBuildOnWarHero(ShipBuildType.Deck, TestPlayer.Data.AddMyHero($"inventor_{inventorStars}"));
@@ -135,7 +135,7 @@ public sealed class GunDrawTests
     [Fact]
     public void The_frame_for_a_technology_knows_which_one_was_meant()
     {
-        using var yard = new Shipyard("Dialog/GunSample/GunTechnologyMsgDialog.prefab", new() { ["gunTechnologyID"] = 12 });
+        using var yard = new OpenScreen("Dialog/GunSample/GunTechnologyMsgDialog.prefab", new() { ["gunTechnologyID"] = 12 });
         Assert.Equal(12, Scenes.Find("GunTechnologyMsgDialog")!.GetComponent<GunTechnologyMsgDialog>()!.mGunTechnologyId);
         yard.Tap("知道了").UntilGone("GunTechnologyMsgDialog");
     }
@@ -143,7 +143,7 @@ public sealed class GunDrawTests
     [Fact]
     public void The_book_shows_every_gun()
     {
-        using var yard = new Shipyard(Constant.GunSampleDialog);
+        using var yard = new OpenScreen(Constant.GunSampleDialog);
         Assert.Equal(StaticDataInterface.GunType.GetCount(), Scenes.Find("GunSampleDialog")!.GetComponentsInChildren<GunSampleWidget>().Count);
         yard.Wait(1).Tap(StaticDataInterface.GunType.GetAllGunsByQuality(StaticDataInterface.GunType.GetMaxQuality())[0].Name).Until("火炮详情");
     }

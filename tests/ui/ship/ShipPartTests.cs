@@ -10,7 +10,7 @@ public sealed class ShipPartTests
     [Fact]
     public void A_part_is_put_together_worn_and_taken_off()
     {
-        using var yard = new Shipyard(Constant.BuildShipDialog, prepare: LargestShip);
+        using var yard = new OpenScreen(Constant.BuildShipDialog, prepare: LargestShip);
         yard.Tap("船尾").Wait(0.5f).ExpectNot("甲板").Expect("光着也好看，挑一件更好看");
         yard.Tap("100000/1").Expect("航行收入加3%").Tap("拼起来").Wait(0.2f).Expect("打磨").Expect("99999/1");
         var worn = TestPlayer.Data.mNewWearShipPartInfos[ShipPartType.ShipTail];
@@ -30,7 +30,7 @@ public sealed class ShipPartTests
     [Fact]
     public void Three_parts_of_a_suit_do_more_together()
     {
-        using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true }, () =>
+        using var yard = new OpenScreen(Constant.BuildShipDialog, new() { ["shipPart"] = true }, () =>
         {
             LargestShip();
             foreach (var part in StaticDataInterface.ShipPart.GetOneSuitDatas("6"))
@@ -48,7 +48,7 @@ public sealed class ShipPartTests
     [Fact]
     public void A_smaller_ship_opens_with_its_facilities()
     {
-        using var yard = new Shipyard(Constant.BuildShipDialog, new() { ["shipPart"] = true });
+        using var yard = new OpenScreen(Constant.BuildShipDialog, new() { ["shipPart"] = true });
         yard.Expect("甲板").ExpectNot("船尾");
     }
 

@@ -4,7 +4,7 @@ public sealed class ExchangeTests
 {
     static long Badges { get => TestPlayer.Data.mProps[Constant.HeroBadge_ID]; set => TestPlayer.Data.mProps[Constant.HeroBadge_ID] = value; }
 
-    static Shipyard Exchange() => new(Constant.ExChangeHeroDialog, prepare: ApiHelper.StartEntryHeroBadgeShop);
+    static OpenScreen Exchange() => new(Constant.ExChangeHeroDialog, prepare: ApiHelper.StartEntryHeroBadgeShop);
 
     [Fact]
     public void Badges_bring_a_sailor_once()
@@ -29,7 +29,7 @@ public sealed class ExchangeTests
         // The cook when the offers are made, and after he has got more stars.
         static (int Sailors, int Cards) Offers(params string[] cook)
         {
-            using var screen = new Shipyard(Constant.ExChangeHeroDialog, prepare: () =>
+            using var screen = new OpenScreen(Constant.ExChangeHeroDialog, prepare: () =>
             {
                 var uid = cook.Length > 0 ? TestPlayer.Data.AddMyHero(cook[0]) : 0;
                 ApiHelper.StartEntryHeroBadgeShop();

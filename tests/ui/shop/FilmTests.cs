@@ -15,7 +15,7 @@ public sealed class FilmTests
     {
         var payments = 0;
         Dictionary<string, object> offer = new() { ["adType"] = CommonAdType.SeaMap, ["callBack"] = () => { payments++; } };
-        using var screen = new Shipyard(Constant.CommonAdGetRewardDialog, offer, () => TestPlayer.Data.mSeaMapAdCount = seen);
+        using var screen = new OpenScreen(Constant.CommonAdGetRewardDialog, offer, () => TestPlayer.Data.mSeaMapAdCount = seen);
         TestFilms.End(() => ending);
         Assert.Equal(seen == 3, IsGrey("Film/Mark"));
         screen.Expect(left).Tap("Film").Wait(0.5f);
@@ -28,7 +28,7 @@ public sealed class FilmTests
     [Fact]
     public void A_film_wakes_the_compass()
     {
-        using var screen = new Shipyard(Constant.CompassAdDialog, prepare: () => (TestPlayer.Data.mShipCompassTimes, TestPlayer.Data.mShipCompassAdCount) = (0, 4));
+        using var screen = new OpenScreen(Constant.CompassAdDialog, prepare: () => (TestPlayer.Data.mShipCompassTimes, TestPlayer.Data.mShipCompassAdCount) = (0, 4));
         Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
         screen.Expect("1/5").Tap("Film").UntilGone("CompassAdDialog");
         Assert.Equal(3, TestPlayer.Data.mShipCompassTimes);
@@ -41,7 +41,7 @@ public sealed class FilmTests
     [Fact]
     public void Films_add_up_to_presents()
     {
-        using var screen = new Shipyard(Constant.AdsAssistanceDialog, prepare: () => (TestPlayer.Data.mAdsAsstanceTimes, TestPlayer.Data.mReceiveAdsAsstanceTimes) = (5, 2));
+        using var screen = new OpenScreen(Constant.AdsAssistanceDialog, prepare: () => (TestPlayer.Data.mAdsAsstanceTimes, TestPlayer.Data.mReceiveAdsAsstanceTimes) = (5, 2));
         screen.Expect("第4次").Tap("领取").Until("收进船舱").Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
         Assert.Equal(4, TestPlayer.Data.mReceiveAdsAsstanceTimes);
         screen.ExpectNot("第4次").Expect("第9次").ExpectNot("领取");

@@ -3,7 +3,7 @@ namespace Dragonship.Tests;
 public sealed class GetFunctionTests
 {
     /// <summary>Short of gold, which is to be had at these places.</summary>
-    static Stop Open(string places, string ids, Action? prepare = null) => new(Constant.GetFunctionDialog, parameters: new() { ["getPropType"] = GetPropType.Gold }, prepare: () =>
+    static ScreenAtStop Open(string places, string ids, Action? prepare = null) => new(Constant.GetFunctionDialog, parameters: new() { ["getPropType"] = GetPropType.Gold }, prepare: () =>
     {
         var row = StaticDataInterface.GetFunction.GetFunctionData((int)GetPropType.Gold)!;
         (row.GetType, row.GetTypeID) = (places, ids);

@@ -11,7 +11,7 @@ public sealed class ShopTests
     [Fact]
     public void Each_new_sailor_steps_forward_before_the_next_one_is_drawn()
     {
-        using var shop = new Shipyard(Constant.ShopDialog, prepare: () => TestPlayer.Data.mProps[Constant.HeroBadge_ID] = 100);
+        using var shop = new OpenScreen(Constant.ShopDialog, prepare: () => TestPlayer.Data.mProps[Constant.HeroBadge_ID] = 100);
         var diamonds = Own(Constant.Diamond_ID);
         shop.Expect("80").Expect("720").Tap("招十位").Until("TenLotteriesDialog");
         Assert.Equal(diamonds - 720, Own(Constant.Diamond_ID));
@@ -34,7 +34,7 @@ public sealed class ShopTests
     public void A_film_opens_a_box_which_then_rests_and_is_empty_one_day()
     {
         var ending = AdCloseType.CLOSE;
-        using var shop = new Shipyard(Constant.ShopDialog);
+        using var shop = new OpenScreen(Constant.ShopDialog);
         TestFilms.End(() => ending);
         var diamonds = Own(Constant.Diamond_ID);
         shop.Expect("剩5次").Tap("Diamonds/Button").Wait(0.5f).ExpectNot("收进船舱");
@@ -52,7 +52,7 @@ public sealed class ShopTests
     [Fact]
     public void Nobody_is_hired_for_sharing_and_the_crew_box_stays_out_of_sight()
     {
-        using var shop = new Shipyard(Constant.ShopDialog);
+        using var shop = new OpenScreen(Constant.ShopDialog);
         Scenes.Find("ShopDialog")!.GetComponent<ShopDialog>()!.ButtonClick("heroShare");
         shop.Wait(2).ExpectNot("TenLotteriesDialog").ExpectNot("船员宝箱");
 
@@ -64,7 +64,7 @@ public sealed class ShopTests
     [Fact]
     public void The_box_with_the_map_holds_what_it_shows()
     {
-        using var shop = new Shipyard(Constant.ShopDialog);
+        using var shop = new OpenScreen(Constant.ShopDialog);
         TestFilms.End(() => AdCloseType.FINISHED);
         var box = TestPlayer.Data.mShopBoxInfos[ShopBoxType.SeaMap];
         var (shown, count) = (box.rewardID, box.rewardCount);
@@ -76,7 +76,7 @@ public sealed class ShopTests
     [Fact]
     public void Supplies_are_bought_until_the_diamonds_or_the_day_run_out()
     {
-        using var shop = new Shipyard(Constant.ShopDialog, prepare: () => TestPlayer.Data.mProps[Constant.Diamond_ID] = 39);
+        using var shop = new OpenScreen(Constant.ShopDialog, prepare: () => TestPlayer.Data.mProps[Constant.Diamond_ID] = 39);
         var wood = Own(Constant.Wood_ID);
         shop.Tap("Wood/Button").Until("收进船舱").Wait(0.5f).Tap("收进船舱").UntilGone("ShowRewardPropsDialog");
         Assert.Equal((19L, wood + 250), (Own(Constant.Diamond_ID), Own(Constant.Wood_ID)));

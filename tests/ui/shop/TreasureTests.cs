@@ -6,7 +6,7 @@ public sealed class TreasureTests
 {
     static long Own(string propID) => TestPlayer.Data.mProps.GetValueOrDefault(propID);
 
-    static Shipyard Study(long pieces, params (string ID, int Level, long Shards)[] treasures) => new(Constant.TreasureDialog, prepare: () =>
+    static OpenScreen Study(long pieces, params (string ID, int Level, long Shards)[] treasures) => new(Constant.TreasureDialog, prepare: () =>
     {
         TestPlayer.Data.mProps[Constant.SeaMap_ID] = pieces;
         foreach (var row in StaticDataInterface.Treasure.Rows) TestPlayer.Data.mProps[row.ID] = 0;

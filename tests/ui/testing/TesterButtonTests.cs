@@ -41,7 +41,7 @@ public sealed class TesterButtonTests
     [InlineData(Constant.AdsAssistanceDialog, "+1次", "films", 1)]
     public void So_do_the_shops(string dialog, string button, string what, long gain)
     {
-        using var screen = new Stop(dialog, prepare: BeTester);
+        using var screen = new ScreenAtStop(dialog, prepare: BeTester);
         var before = Count(what);
         screen.Wait(1).Tap(button);
         Assert.Equal(gain, Count(what) - before);
@@ -50,7 +50,7 @@ public sealed class TesterButtonTests
     [Fact]
     public void A_box_of_the_shop_is_filled_again()
     {
-        using var screen = new Stop(Constant.ShopDialog, prepare: BeTester);
+        using var screen = new ScreenAtStop(Constant.ShopDialog, prepare: BeTester);
         var box = Player.mShopBoxInfos[ShopBoxType.Wood] = new() { boxType = ShopBoxType.Wood, times = 3, downTime = 500 };
         screen.Tap("木材箱");
         Assert.True(box is { times: 0, downTime: 0 });
@@ -59,14 +59,14 @@ public sealed class TesterButtonTests
     [Fact]
     public void A_sailor_learns_all_that_the_ship_allows()
     {
-        using var screen = new Shipyard(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }, BeTester);
+        using var screen = new OpenScreen(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal }, BeTester);
         screen.Wait(1).Tap("Lv.1").Wait(0.5f).Tap("升到顶").Until("GM升到最大等级").Expect("Lv.7/7");
     }
 
     [Fact]
     public void A_task_is_done_without_its_deeds()
     {
-        using var screen = new Stop(Constant.SevenDayTaskDialog, prepare: () =>
+        using var screen = new ScreenAtStop(Constant.SevenDayTaskDialog, prepare: () =>
         {
             // A task that asks for a level looks at the ship, and no deed helps it.
             foreach (var task in StaticDataInterface.Task.GetTasksByKind((int)TaskKind.Challenge)) (task.TaskType, task.CompleteCondition) = ((int)TaskType.PlayAdsOnce, "-1");
@@ -84,7 +84,7 @@ public sealed class TesterButtonTests
     [InlineData(Constant.DungeonsBossDialog, DungeonsType.DemageType)]
     public void A_dungeon_is_cleared_without_a_fight(string dialog, DungeonsType kind)
     {
-        using var screen = new Stop(dialog, prepare: () => (GameSettings.Instance.GM_TOOL_ENBALE, Player.mUnlcokLevelID) = (true, 100401));
+        using var screen = new ScreenAtStop(dialog, prepare: () => (GameSettings.Instance.GM_TOOL_ENBALE, Player.mUnlcokLevelID) = (true, 100401));
         var before = Player.mDungeonInfos[(int)kind].unlockDiff;
         screen.Wait(1).Tap(ScreenReader.Find("通关").Select(ScreenReader.Reach).OfType<Vector2>().MaxBy(place => place.Y)).Until("收进船舱");
         Assert.Equal(before + 1, Player.mDungeonInfos[(int)kind].unlockDiff);
@@ -103,7 +103,7 @@ public sealed class TesterButtonTests
     [Fact]
     public void The_panel_grants_everything_of_a_kind_and_tells_what_the_ship_is_worth()
     {
-        using var screen = new Stop(Constant.GMPropsListDialog, prepare: BeTester);
+        using var screen = new ScreenAtStop(Constant.GMPropsListDialog, prepare: BeTester);
         screen.Tap("全部宝物").Tap("全部藏品").Tap("船的属性").Until("GMShipAllAttributeDialog").Wait(0.5f);
         Assert.All(StaticDataInterface.Treasure.Rows, treasure => Assert.Equal(1, Count(treasure.ID)));
         Assert.Equal(StaticDataInterface.Collectibles.Rows.Count, Player.mCollectInfos.Count);
@@ -112,7 +112,7 @@ public sealed class TesterButtonTests
     [Fact]
     public void The_next_exploration_finds_what_the_tester_asks_for()
     {
-        using var screen = new Stop(Constant.GMPropsListDialog, prepare: BeTester);
+        using var screen = new ScreenAtStop(Constant.GMPropsListDialog, prepare: BeTester);
         var wanted = StaticDataInterface.SailEvent.Rows[^1];
         screen.Wait(0.5f);
         var cell = Scenes.Find("GMPropsListDialog")!.GetComponentsInChildren<Text>(false).First(text => text.Value == wanted.EventName);

@@ -2,14 +2,14 @@ namespace Dragonship.Tests;
 
 public sealed class TesterPanelTests
 {
-    static Stop Open() => new(Constant.GMPropsListDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true);
+    static ScreenAtStop Open() => new(Constant.GMPropsListDialog, prepare: () => GameSettings.Instance.GM_TOOL_ENBALE = true);
 
     static string Key(int slot) => $"{Constant.KEY_USER_SAVE_DATA}Key_{slot}";
 
     [Fact]
     public void The_panel_does_not_open_for_players()
     {
-        using var screen = new Stop(Constant.GMPropsListDialog);
+        using var screen = new ScreenAtStop(Constant.GMPropsListDialog);
         screen.ExpectNot("GMPropsListDialog");
     }
 

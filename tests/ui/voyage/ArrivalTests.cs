@@ -12,7 +12,7 @@ public sealed class ArrivalTests
     [InlineData(Constant.ExChangeHeroDialog, "23")]
     public void What_a_stop_has_brought_is_in_the_list_below_it(string list, string brought)
     {
-        using var stop = new Stop(list, parameters: new() { ["Type"] = EntryType.Normal });
+        using var stop = new ScreenAtStop(list, parameters: new() { ["Type"] = EntryType.Normal });
         stop.ExpectNot(brought);
         DialogManager.Instance.CreateDialog(Constant.PubDialog);
         stop.Wait(1);

@@ -5,11 +5,11 @@ public sealed class MarketTests
     [Fact]
     public void Each_thing_is_sold_once_and_there_are_other_things_once()
     {
-        using var stop = new Stop(Constant.MarketDialog, 5, prepare: () =>
+        using var stop = new ScreenAtStop(Constant.MarketDialog, 5, prepare: () =>
         {
             foreach (var good in StaticDataInterface.Props.Rows) TestPlayer.Data.mProps[good.Id] = 1000;
         });
-        var offers = Stop.Here.marketInfo!.marketGoodsInfos;
+        var offers = ScreenAtStop.Here.marketInfo!.marketGoodsInfos;
         stop.Tap("Cell1/Buy");
         stop.PutAwayRewards().Tap("Cell1/Bought").ExpectNot("Cell0/Bought").ExpectNot("Cell2/Bought");
         Assert.True(stop.WasTold("商品已售罄"));
@@ -18,6 +18,6 @@ public sealed class MarketTests
         stop.Tap("换货").ExpectNot("Cell1/Bought").Tap("没货了");
         Assert.True(stop.WasTold("没有刷新次数"));
         stop.Tap("继续航行").UntilGone("MarketDialog");
-        Assert.False(Stop.Route.isArrived);
+        Assert.False(ScreenAtStop.Route.isArrived);
     }
 }

@@ -107,9 +107,9 @@ public sealed class StopTests : IDisposable
     {
         Outside.ShowRewardAd = (_, answer) => answer(AdCloseType.FINISHED);
         Arrive(3, "PubDialog");
-        var guests = Stop.Here.pubInfo!.heroInfos;
+        var guests = ScreenAtStop.Here.pubInfo!.heroInfos;
         screen.Tap("Change").Wait(0.2f).ExpectNot("Change").Tap("NoChange").Until("没有刷新次数");
-        Assert.NotSame(guests, Stop.Here.pubInfo.heroInfos);
+        Assert.NotSame(guests, ScreenAtStop.Here.pubInfo.heroInfos);
     }
 
     [Theory]

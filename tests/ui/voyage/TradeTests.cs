@@ -13,12 +13,12 @@ public sealed class TradeTests
     [InlineData(5, "看一段，双倍", 70)]
     public void A_film_makes_a_better_deal(long held, string button, long change)
     {
-        using var stop = new Stop(Constant.TradeDialog, 4, prepare: () =>
+        using var stop = new ScreenAtStop(Constant.TradeDialog, 4, prepare: () =>
         {
             TestPlayer.Data.mProps[Constant.Gold_ID] = Gold;
             TestPlayer.Data.UpdateDealGoods(Tea, held);
             RunningManager.Instance.mShipFinialAttribute[AttributeType.ShipCapacity] = 5;
-            var trade = Stop.Here.tradeInfo!;
+            var trade = ScreenAtStop.Here.tradeInfo!;
             trade.buyGoods = held > 0 ? [] : [new() { propsID = Tea, price = 7 }];
             trade.sellGoods = [new() { propsID = Tea, price = 7 }];
         });

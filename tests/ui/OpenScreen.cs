@@ -1,14 +1,14 @@
 namespace Dragonship.Tests;
 
 /// <summary>
-/// A player who can pay for everything, with one screen open: of the shipyard or any other that needs no voyage. There is no sea, so what is
+/// A player who can pay for everything, with one screen open that needs no voyage. There is no sea, so what is
 /// built stands at once.
 /// </summary>
-sealed class Shipyard : Driver, IDisposable
+sealed class OpenScreen : Driver, IDisposable
 {
     readonly TestPlayer player;
 
-    public Shipyard(string dialog, Dictionary<string, object>? parameters = null, Action? prepare = null)
+    public OpenScreen(string dialog, Dictionary<string, object>? parameters = null, Action? prepare = null)
     {
         player = new(prepare: () => TestPlayer.Unlock());
         Give(100_000);
