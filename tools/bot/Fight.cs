@@ -41,7 +41,7 @@ sealed record Fight(int Level, bool IsOnRoute, float Power, bool IsWon, double S
         };
         World.Run(ReadingTime);
         DialogManager.Instance.DestroyAllDialog();
-        if (isWon)
+        if (isWon && data.battleType != BattleType.Dungeon)
         {
             ship.StartExit(1);
             for (var end = World.Time + MostSeconds; !sea.mIsSail && World.Time < end;) World.Step();
@@ -55,11 +55,7 @@ sealed record Fight(int Level, bool IsOnRoute, float Power, bool IsWon, double S
     static void Leave(BattleChapterData data)
     {
         var sea = Voyage.Sea;
-        switch (data.battleType)
-        {
-            case BattleType.LevelId: ApiHelper.EndBattle(data.levelID, false, 1, null); break;
-            case BattleType.Dungeon: ApiHelper.EndDungeon(data.levelID, sea.IsDamageMode() ? sea.GetCurDamageState() : sea.mCurWave - 1, null); break;
-        }
+        if (data.battleType == BattleType.LevelId) ApiHelper.EndBattle(data.levelID, false, 1, null); // a dungeon has paid when its result opened
         sea.mScene.mSeaSceneObject.SetActive(true);
         sea.SailStart();
         sea.mScene.EndFight();
