@@ -44,7 +44,7 @@ public sealed class CupTests : IDisposable
     {
         var before = TestPlayer.Data.mProps.Values.Sum();
         var (full, _) = Shuffle();
-        game.Tap($"Cup{full[0]}/Touch").Until("眼力不错嘛，它是你的了。？");
+        game.Tap($"Cup{full[0]}/Touch").Until("眼力不错嘛，它是你的了。");
         Assert.Equal(before, TestPlayer.Data.mProps.Values.Sum());
         AppEvents.RaiseQuitting();
         Assert.True(TestPlayer.Data.mProps.Values.Sum() > before);

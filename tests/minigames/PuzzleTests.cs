@@ -37,7 +37,7 @@ public sealed class PuzzleTests : IDisposable
         Assert.Contains(Tiles, tile => !tile.IsRight);
         Solve();
         Assert.All(Tiles, tile => Assert.True(tile.IsRight));
-        game.Tap("请船长代劳").Tap("PuzzleDialog/Close").UntilGone("PuzzleDialog").ExpectNot("是否确定退出？");
+        game.Tap("请豆丁代劳").Tap("PuzzleDialog/Close").UntilGone("PuzzleDialog").ExpectNot("是否确定退出？");
         var paid = Chests;
         Assert.True(paid > before);
         game.PutAwayRewards();
@@ -62,7 +62,7 @@ public sealed class PuzzleTests : IDisposable
     public void A_film_pays_as_the_whole_picture_does()
     {
         var before = Chests;
-        game.Tap("打乱，开始").Wait(0.5f).Tap("请船长代劳").UntilGone("PuzzleDialog");
+        game.Tap("打乱，开始").Wait(0.5f).Tap("请豆丁代劳").UntilGone("PuzzleDialog");
         game.PutAwayRewards();
         Assert.True(Chests > before);
         Assert.Equal((1, false), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived));

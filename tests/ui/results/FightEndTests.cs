@@ -103,7 +103,7 @@ public sealed class FightEndTests : IDisposable
 
     [Theory]
     [InlineData("强化火炮", "GunDialog")]
-    [InlineData("加固船体", "BuildShipDialog")]
+    [InlineData("加固船壳", "BuildShipDialog")]
     [InlineData("训练船员", "MyHerosDialog")]
     [InlineData("出海寻宝", "TreasureDialog")]
     [InlineData("研发新炮", "BuyGunDialog")]

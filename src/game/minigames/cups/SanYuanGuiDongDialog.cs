@@ -147,7 +147,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
 
     void ShowTruth(int opened, GoodsInfo? goods)
     {
-        Say(goods != null ? "眼力不错嘛，它是你的了。？" : "差一点选中");
+        Say(goods != null ? "眼力不错嘛，它是你的了。" : "差一点选中");
         AudioManager.Instance.PlaySound(goods != null ? WonSound : LostSound);
         var isLast = mIsOpenBoxs.Count == 2;
         if (isLast) StartSchedulerOnce(RevealOthers, RevealDelay);
