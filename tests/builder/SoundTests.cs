@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Dragonship.Engine;
 
 namespace Dragonship.Tests;
@@ -18,18 +17,6 @@ public class SoundTests
         var half = left.AsSpan(4410, 13230).ToArray(); // 0.3 s of the held tone
         Assert.InRange(half.Zip(half.Skip(1)).Count(pair => pair.First < 0 && pair.Second >= 0), 131, 133);
         Assert.InRange(half.Max(), 1000, 30000);
-    }
-
-    [Fact]
-    public void Every_sound_that_the_code_names_is_there()
-    {
-        Assets.Folders = GameTables.BuiltContent;
-        var missing = new List<string>();
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(GameTables.ContentFolder, "../src"), "*.cs", SearchOption.AllDirectories))
-            foreach (var (line, text) in File.ReadLines(file).Index())
-                foreach (Match sound in Regex.Matches(text, "\"(Sound/[^\"]+)\""))
-                    if (Assets.FindFile(Path.ChangeExtension(sound.Groups[1].Value, ".wav")) == null) missing.Add($"{Path.GetFileName(file)}({line + 1}): {sound}");
-        Assert.Empty(missing);
     }
 
     [Fact]

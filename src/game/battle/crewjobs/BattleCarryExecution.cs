@@ -66,7 +66,7 @@ public abstract class BattleCarryExecution : BattleCrewExecution
     protected void BeginGiving(Vector3 goal)
     {
         mBattleCrewObjectData.Face(goal);
-        Show("Reload");
+        SetTrigger("Reload");
         Enter(Step.Giving);
     }
 

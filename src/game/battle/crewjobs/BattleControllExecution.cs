@@ -12,7 +12,7 @@ public abstract class BattleControllExecution(string building) : BattleCrewExecu
         if (IsFinish) return;
         if (timer == 0)
         {
-            Show("Operate");
+            SetTrigger("Operate");
             Stir(Target<BattleBuildingObjectData>(building));
         }
         timer += time;

@@ -15,7 +15,7 @@ public abstract class BattleCrewExecution : BattleExecution
     /// <summary>How much a crew member gets done in a second.</summary>
     protected static float Efficiency => Attribute(AttributeType.OverallBonusForCrewWorkEfficiency) + 1;
 
-    protected void Show(string trigger) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
+    protected void SetTrigger(string trigger) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonTrigger(trigger);
     protected static void Stir(BattleBuildingObjectData building) => building.BattleBaseObjectUnit?.SetCommonTrigger("Attack");
     protected void Operate(bool on) => mBattleCrewObjectData.BattleBaseObjectUnit?.SetCommonStatus("Operating", on);
 

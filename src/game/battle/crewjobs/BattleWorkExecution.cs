@@ -16,7 +16,7 @@ public abstract class BattleWorkExecution : BattleCrewExecution
     protected abstract void Work(float time);
 
     /// <summary>The first move, once he has arrived.</summary>
-    protected virtual void Begin() => Show("Operate");
+    protected virtual void Begin() => SetTrigger("Operate");
 
     protected void ArriveAt(BattleBaseObjectData work)
     {

@@ -26,25 +26,24 @@ public sealed class CommonAdGetRewardDialog : BaseDialog
         {
             case CommonAdType.MultSpeed:
                 position = DataConstant.AdPosition_MultSpeed_OnCabinBuild;
-                Show("jssc", Constant.MinTimeProp_ID, "AdCabinBuildMultSpeedCount");
-                ShowLeft(player.mCabinBuildMultSpeedAdCount, "CabinBuildMultSpeedAdCount");
+                Show("jssc", Constant.MinTimeProp_ID, config.GetLongDataById("AdCabinBuildMultSpeedCount"));
+                ShowLeft(player.mCabinBuildMultSpeedAdCount, config.GetIntDataById("CabinBuildMultSpeedAdCount"));
                 break;
             case CommonAdType.SeaMap:
                 position = DataConstant.AdPosition_SeaMap_OnTreasure;
-                Show("gght", Constant.SeaMap_ID, "AdSeaMapGetCount");
-                ShowLeft(player.mSeaMapAdCount, "SeaMapAdCount");
+                Show("gght", Constant.SeaMap_ID, config.GetLongDataById("AdSeaMapGetCount"));
+                ShowLeft(player.mSeaMapAdCount, config.GetIntDataById("SeaMapAdCount"));
                 break;
         }
 
-        void Show(string picture, string propID, string countKey)
+        void Show(string picture, string propID, long count)
         {
             EngineHelper.UpdateSprite($"Dialog/Common/Res/img_shijian_{picture}.png", mHIcon);
-            mGoodItem.Init(new(GoodsType.Props, propID, config.GetLongDataById(countKey)), true);
+            mGoodItem.Init(new(GoodsType.Props, propID, count), true);
         }
 
-        void ShowLeft(int used, string mostKey)
+        void ShowLeft(int used, int most)
         {
-            var most = config.GetIntDataById(mostKey);
             isAvailable = used < most;
             mAdCountTxt.Value = $"{most - used}/{most}";
             var look = isAvailable ? 0 : 1;

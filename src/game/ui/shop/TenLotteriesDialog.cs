@@ -64,14 +64,13 @@ public sealed class TenLotteriesDialog : BaseDialog
     /// <summary>Lets the goods step forward if they are worth it; the callback hears when they are done.</summary>
     static void Introduce(GoodsInfo goods, Action callBack)
     {
-        var (dialog, key, value) = goods.type switch
-        {
-            GoodsType.Hero => (Constant.SturdyCrewDialog, "heroBaseInfo", goods.parameters?.GetValueOrDefault("heroInfo")),
-            GoodsType.Collection => (Constant.CollectionShowDialog, "collectionShowInfo", new List<GoodsInfo> { goods }),
-            _ => default,
-        };
-        if (value == null) callBack();
-        else DialogManager.Instance.ReplaceDialog(dialog, new() { [key] = value, ["callBack"] = callBack }, isCreated =>
+        if (goods.type == GoodsType.Hero && goods.parameters?.GetValueOrDefault("heroInfo") is { } hero)
+            Open(Constant.SturdyCrewDialog, new() { ["heroBaseInfo"] = hero, ["callBack"] = callBack });
+        else if (goods.type == GoodsType.Collection)
+            Open(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = new List<GoodsInfo> { goods }, ["callBack"] = callBack });
+        else callBack();
+
+        void Open(string dialog, Dictionary<string, object> parameters) => DialogManager.Instance.ReplaceDialog(dialog, parameters, isCreated =>
         {
             if (!isCreated) callBack();
         });

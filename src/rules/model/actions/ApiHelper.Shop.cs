@@ -44,7 +44,7 @@ public static partial class ApiHelper
     public static void OpenShopSeaMapBoxByAds(Action<int, List<GoodsInfo>>? callback)
     {
         UserModel.Instance.InitShopInfo();
-        if (!AdBoxIsReady(ShopBoxType.SeaMap, "ShopSeaMapAdsBoxTimes", callback)) return;
+        if (!AdBoxIsReady(ShopBoxType.SeaMap, StaticDataInterface.Configs.GetIntDataById("ShopSeaMapAdsBoxTimes"), callback)) return;
         var box = UserModel.Instance.mShopBoxInfos[ShopBoxType.SeaMap];
         var granted = UpdateGoods(box.rewardType, box.rewardID, box.rewardCount, PropChannelType.OpenShopSeaMapBoxByAds);
         UserModel.Instance.OpenShopBox(ShopBoxType.SeaMap, 1);
@@ -54,16 +54,16 @@ public static partial class ApiHelper
     /// <summary>The box of diamonds.</summary>
     public static void OpenShopGoldBoxByAds(Action<int, List<GoodsInfo>>? callback)
     {
-        if (!AdBoxIsReady(ShopBoxType.Gold, "ShopGoldAdsBoxTimes", callback)) return;
+        if (!AdBoxIsReady(ShopBoxType.Gold, StaticDataInterface.Configs.GetIntDataById("ShopGoldAdsBoxTimes"), callback)) return;
         UserModel.Instance.OpenShopBox(ShopBoxType.Gold, 1);
         var granted = UpdateProps(Constant.Diamond_ID, StaticDataInterface.Configs.GetLongDataById("ShopGoldAdsBoxReward"), PropChannelType.Shop);
         callback?.Invoke(Done, granted);
     }
 
-    static bool AdBoxIsReady(ShopBoxType type, string mostTimesKey, Action<int, List<GoodsInfo>>? callback)
+    static bool AdBoxIsReady(ShopBoxType type, int mostTimes, Action<int, List<GoodsInfo>>? callback)
     {
         if (!UserModel.Instance.mShopBoxInfos.TryGetValue(type, out var box)) return true;
-        if (box.times >= StaticDataInterface.Configs.GetIntDataById(mostTimesKey)) Refuse("今日已达次数上限", callback);
+        if (box.times >= mostTimes) Refuse("今日已达次数上限", callback);
         else if (box.downTime >= 1) Refuse("宝箱收集中", callback);
         else return true;
         return false;
