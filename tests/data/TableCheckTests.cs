@@ -237,7 +237,7 @@ public sealed class TableCheckTests
         SailEvent 12.EventTypeId = 13 → event 12 must have the type of the same number
         SailEvent 3.EventTypeId = 7 → nothing opens for this type
         SailEvent 8.BuyTimes = 0 → an altar must take an offering
-        SailEvent 11.EventID = 23 → no sea shows this event
+        SailEvent 11.EventID = 99 → no sea shows this event
         """);
 
     [Fact]

@@ -65,7 +65,6 @@ public sealed partial class MainDialog
         Sea.MayBegin(Venture.Stop, false)
         && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.GetInstance().IsOpen);
 
-    /// <summary>Islands and lone bosses have nothing to open.</summary>
     public void ShowEventDialog(SailRouteEventInfo stop)
     {
         if (!Sea.MayBegin(Venture.Stop, false))
@@ -96,6 +95,8 @@ public sealed partial class MainDialog
             case SailRouteEventType.CatchAnimal: Sea.TryLeaveFor(Constant.CatchMiniGameScene, Venture.Stop); break;
             case SailRouteEventType.CutGrass: Sea.TryLeaveFor(Constant.SpiritPlantScene, Venture.Stop); break;
             case SailRouteEventType.ChapterFinish: Open(Constant.NewDiscoveriesDialog); break;
+            case SailRouteEventType.Island or SailRouteEventType.BattleBoss: break; // they have nothing to open
+            default: Log.Error($"Nothing opens at a stop of the kind {stop.eventType}"); break;
         }
 
         void Challenge(ChallengeType type) => Open(Constant.ChallengeDialog, new() { ["levelInfo"] = stop.levelInfo!, ["challengeType"] = type });

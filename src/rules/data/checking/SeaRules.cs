@@ -77,7 +77,7 @@ sealed class SeaRules : TableRules
             // The screens ask for these by their own id.
             if ((SailRouteEventType)row.EventID is SailRouteEventType.DriftingGroup or SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass or SailRouteEventType.ChapterFinish)
                 Must(row.EventTypeId == row.EventID, row, nameof(row.EventTypeId), $"event {row.EventID} must have the type of the same number");
-            Must(type is not (SailRouteEventType.Island or SailRouteEventType.BattleBoss),
+            Must(Enum.IsDefined(type) && type is not (SailRouteEventType.None or SailRouteEventType.Island or SailRouteEventType.BattleBoss),
                 row, nameof(row.EventTypeId), "nothing opens for this type");
             Must(type != SailRouteEventType.Altar || row.BuyTimes > 0, row, nameof(row.BuyTimes), "an altar must take an offering");
             Must(type == SailRouteEventType.ChapterFinish || found.Contains(row.EventID), row, nameof(row.EventID), "no sea shows this event");

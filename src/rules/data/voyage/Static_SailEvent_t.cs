@@ -6,7 +6,7 @@ public sealed class Static_SailEvent_t
     [AtLeast(1)] public int EventID;
 
     /// <summary>A SailRouteEventType.</summary>
-    [Between(1, 22)] public int EventTypeId;
+    public int EventTypeId;
     [Shown(5)] public string EventName;
     [Picture("Common/ImageRes/EventPoint/{}.png")] public string EventIcon;
 
