@@ -20,7 +20,7 @@ public sealed class TableReadingTests
     {
         Faults.Expect("no text");
         using var content = new ContentFolder(
-            ("CSV/LimitActive.csv", "-\nID,StartCD,KeepTime,EndCd,IsRecord,Remark\n-\nOnLine,1,2,3,0,"),
+            ("CSV/LimitActive.csv", "-\nID,StartCD,KeepTime,End,EdnCd,IsRecord,Remark\n-\nOnLine,1,2,3,3,0,"),
             ("CSV/SignIn.csv", "-\nDayIndex,GoodsType,GoodsID,GoodsCount\n-\n\n1,1,Gold,5\n2,1,Gold,5x\n2,1,Wood,5\n3,1,Wood,1,000\n4,1,Wood"),
             ("CSV/Tips.csv", "Id,Des"));
 
@@ -32,7 +32,7 @@ public sealed class TableReadingTests
                 "CSV/SignIn.csv(9,1): load csv file error: 3 cells, but 4 columns",
                 "CSV/SignIn.csv(6,10): GoodsCount: \"5x\" is no whole number",
                 "CSV/SignIn.csv(7,1): 2 already has a row",
-                "CSV/LimitActive.csv(2,1): column EndCD is missing, did you mean \"EndCd\"?",
+                "CSV/LimitActive.csv(2,1): column EndCD is missing, did you mean \"EdnCd\"?",
                 "CSV/Tips.csv(1,1): the second line must name the columns",
             ],
             faults);

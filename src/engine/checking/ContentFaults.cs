@@ -42,21 +42,17 @@ public sealed class ContentFaults
         return nearest == null ? "" : $", did you mean \"{nearest}\"?";
     }
 
-    // How many letters must be added, dropped or exchanged to turn one word into the other; capitals do not count.
+    // How many times a letter must be added, dropped, exchanged or swapped with the next to turn one word into the other; capitals do not count.
     static int Distance(string a, string b)
     {
-        var row = new int[b.Length + 1];
-        for (var j = 0; j <= b.Length; j++) row[j] = j;
-        for (var i = 1; i <= a.Length; i++)
-        {
-            var diagonal = row[0];
-            row[0] = i;
-            for (var j = 1; j <= b.Length; j++)
+        (a, b) = (a.ToLowerInvariant(), b.ToLowerInvariant());
+        var steps = new int[a.Length + 1, b.Length + 1];
+        for (var i = 0; i <= a.Length; i++)
+            for (var j = 0; j <= b.Length; j++)
             {
-                var change = char.ToLowerInvariant(a[i - 1]) == char.ToLowerInvariant(b[j - 1]) ? 0 : 1;
-                (diagonal, row[j]) = (row[j], Math.Min(diagonal + change, Math.Min(row[j], row[j - 1]) + 1));
+                steps[i, j] = i == 0 || j == 0 ? i + j : Math.Min(steps[i - 1, j - 1] + (a[i - 1] == b[j - 1] ? 0 : 1), Math.Min(steps[i - 1, j], steps[i, j - 1]) + 1);
+                if (i > 1 && j > 1 && a[i - 1] == b[j - 2] && a[i - 2] == b[j - 1]) steps[i, j] = Math.Min(steps[i, j], steps[i - 2, j - 2] + 1);
             }
-        }
-        return row[b.Length];
+        return steps[a.Length, b.Length];
     }
 }
