@@ -8,6 +8,7 @@ try
     return args switch
     {
         ["build"] => BuildCommand.Run(root),
+        ["check"] when BuildCommand.Run(root) is not 0 and var code => code, // without the newest pictures it would miss them everywhere
         ["check"] => CheckCommand.Run(Path.Combine(root, "content"), Path.Combine(root, "build/content")),
         ["icon", var file] => ProgramIcon.Write(Path.Combine(root, "content"), file),
         ["draw", var contentFolder, var cellFolder] => DrawingPool.Serve(contentFolder, cellFolder),
@@ -28,7 +29,7 @@ static int Help()
     Console.Error.WriteLine("""
         In the folder of the project:
           builder build    makes the pictures and sounds that the game loads out of content/
-          builder check    reads all content and reports every fault
+          builder check    does that too, then reads all content and reports every fault
           builder icon F   draws the program's icon for Windows into the file F
         """);
     return 2;
