@@ -1,6 +1,6 @@
 namespace Dragonship.Battle;
 
-// Names under which designers keep families of bullet skills apart. All of them run as the common one does.
+// Fixed names for families of bullet skills, there for skill files to come. All of them run as the common one does.
 
 [Skill("鞭炮技能配置", 2, typeof(BattleBianPaoExecution))] public sealed class SkillConfig_BianPao : SkillConfig_Common;
 [Skill("刃系爆裂刃技能配置", 2, typeof(BattleBladeSystemBurstExecution))] public sealed class SkillConfig_BladeSystemBurst : SkillConfig_Common;
