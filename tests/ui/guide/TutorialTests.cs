@@ -87,6 +87,34 @@ public sealed class TutorialTests
         game.Until("先装门打捞炮").Wait(0.5f).Tap("FastBuild").Until("钩子今天就上岗");
     }
 
+    /// <summary>The stop would tear the lesson away, and the lesson would cost the seconds of a salvage run.</summary>
+    [Fact]
+    public void A_step_at_sea_waits_while_the_ship_rushes_to_a_stop_or_fishes_against_the_clock()
+    {
+        using var game = new NewPlayer();
+        const int skills = 106, crew = 108, salvageRun = 12; // the lesson on the crew comes after the one on skills
+        TestPlayer.Data.mFinishedGuideGroupList.AddRange(StaticDataInterface.Guide.Rows.Select(row => row.ID).Except([skills, crew]));
+        foreach (var facility in TestPlayer.Data.mShipBuildInfos.Values) facility.buildLevel = 1;
+        (TestPlayer.Data.mGunSlotInfos[1].gunLevel, TestPlayer.Data.mUnlcokLevelID) = (1, 100104);
+        game.Restart();
+        RunningManager.Instance.AddSailRoutEvent(salvageRun);
+        TestPlayer.Data.mFinishedGuideGroupList.Add(skills);
+
+        StaysAway(() => DialogManager.Instance.IsDialogExist());
+        game.Until("散架船湾").Wait(1).Tap("动手").UntilGone("散架船湾");
+        StaysAway(() => !Sea.BattleManager.Instance.mIsSalvage);
+        game.Until("SalvageClearDialog").Wait(1).Tap("继续航行").Until("人手怎么使", 10);
+
+        static void StaysAway(Func<bool> isOver)
+        {
+            while (!isOver())
+            {
+                World.Step();
+                Assert.Null(NewPlayer.Guide.mCurGuide);
+            }
+        }
+    }
+
     [Fact]
     public void A_step_in_a_dialog_waits_while_another_lies_over_that()
     {

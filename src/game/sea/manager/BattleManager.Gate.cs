@@ -11,6 +11,9 @@ public partial class BattleManager
 
     static bool IsStopAhead => IsStopPending && !RunningManager.Instance.mSailRouteInfo.isArrived;
 
+    /// <summary>The ship just sails along: it neither fights nor fishes against the clock, and rushes to no stop that would open at any moment.</summary>
+    public bool IsAtLeisure => !IsHeld && !IsStopAhead;
+
     /// <summary>A fight or another scene is asked for: what opened now would lie over it.</summary>
     public bool IsLeaving => isFightComing || SceneHelper.Instance.IsSwitching;
 

@@ -10,8 +10,12 @@ public sealed class GuideCtrl : CustomBehaviour
     /// <summary>What must be on the screen for the steps to begin, if not the object itself.</summary>
     SceneObject? mScreen;
 
-    /// <summary>Whether the player sees what the steps speak of: nothing hides it and no dialog lies over it.</summary>
-    public bool IsOpen => (mScreen ?? Object).ActiveInHierarchy && !(GetComponent<BaseDialog>() is { } own ? DialogManager.IsCovered(own) : DialogManager.Instance.IsDialogExist());
+    /// <summary>The steps are about the open sea, and wait until the ship is at leisure.</summary>
+    bool mIsAtSea;
+
+    /// <summary>Whether the player sees what the steps speak of, and has time for it: nothing hides it and no dialog lies over it.</summary>
+    public bool IsOpen => (mScreen ?? Object).ActiveInHierarchy && (!mIsAtSea || BattleManager.Instance.IsAtLeisure)
+        && !(GetComponent<BaseDialog>() is { } own ? DialogManager.IsCovered(own) : DialogManager.Instance.IsDialogExist());
 
     protected override void OnCreate()
     {
