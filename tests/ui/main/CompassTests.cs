@@ -60,6 +60,15 @@ public sealed class CompassTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_tired_compass_goes_when_the_compass_has_had_its_rest()
+    {
+        (TestPlayer.Data.mShipCompassTimes, TestPlayer.Data.mShipCompassRecoveTime) = (0, 3);
+        screen.Tap("Explore").Until("CompassAdDialog").UntilGone("CompassAdDialog").Tap("Explore").Wait(0.5f);
+        Assert.Equal(0, TestPlayer.Data.mShipCompassTimes);
+        Assert.False(DialogManager.Instance.IsDialogExist());
+    }
+
+    [Fact]
     public void An_exploration_that_finds_nothing_known_leaves_the_compass_free()
     {
         StaticDataInterface.SailEvent.mDatas.Clear();

@@ -13,8 +13,11 @@ public sealed class CompassAdDialog : BaseDialog
     static int Gain => StaticDataInterface.Configs.GetIntDataById("CompassAdRecoveryCount");
     static int Used => UserModel.Instance.mShipCompassAdCount;
 
+    long timesAtStart;
+
     protected override void OnStart()
     {
+        timesAtStart = UserModel.Instance.mShipCompassTimes;
         ShowFilms();
         ShowTime();
         StartScheduler(ShowTime, 1, -1);
@@ -30,7 +33,11 @@ public sealed class CompassAdDialog : BaseDialog
         (mBtnBgImg.Sprite, mAdIConImg.Sprite) = (mBtnBgSprites[look], mAdIConSprites[look]);
     }
 
-    void ShowTime() => mDownTimeTxt.Value = Utils.GetTimeHMS(UserModel.Instance.mShipCompassRecoveTime);
+    void ShowTime()
+    {
+        if (UserModel.Instance.mShipCompassTimes > timesAtStart) CloseAndCallBack(); // it has had its rest
+        else mDownTimeTxt.Value = Utils.GetTimeHMS(UserModel.Instance.mShipCompassRecoveTime);
+    }
 
     [ButtonCall("AdBtn")]
     public void ButtonClick(string name)
