@@ -5,10 +5,10 @@ namespace Dragonship.Tests;
 /// <summary>The voyage goes on under an open screen. It shows at any time what somebody would see who opens it now.</summary>
 public sealed class OpenScreenTests
 {
-    const string GoodsAndTaller = "goods, and a taller window", MidnightAndShorter = "midnight, and a shorter window", VisitToShop = "a visit to the shop";
+    const string GoodsAndTaller = "goods, and a taller window", MidnightAndShorter = "midnight, and a shorter window", VisitToShop = "a visit to the shop", HourAtSea = "an hour at sea";
 
     /// <summary>They close by themselves, are for testers, or belong to the sea.</summary>
-    static readonly string[] unsteady = ["BoxInTheGroundDialog", "DiscoveryRewardDialog", "EventDialog", "GMPropsListDialog", "MainDialog"];
+    static readonly string[] unsteady = ["BoxInTheGroundDialog", "CompassAdDialog", "DiscoveryRewardDialog", "EventDialog", "GMPropsListDialog", "MainDialog"];
 
     static readonly Dictionary<string, int> stops = new() { ["PubDialog"] = 3, ["TradeDialog"] = 4, ["MarketDialog"] = 5, ["TribeDialog"] = 6, ["AltarDialog"] = 8 };
 
@@ -16,6 +16,7 @@ public sealed class OpenScreenTests
     [InlineData(GoodsAndTaller)]
     [InlineData(MidnightAndShorter)]
     [InlineData(VisitToShop)]
+    [InlineData(HourAtSea)]
     public void No_screen_shows_what_was(string cause)
     {
         Faults.Expect("不存在的"); // nobody tells some of them what to show
@@ -104,12 +105,12 @@ public sealed class OpenScreenTests
         (data.mUnlockChapterID, data.mUnlcokLevelID) = (4, 100402);
         foreach (var id in new[] { "chest", "s5", "chest" }) data.AddSalvageGoods(id);
         ApiHelper.SignIn(null);
-        data.StartDungeon((int)DungeonsType.DemageType);
+        foreach (var kind in data.mDungeonInfos.Keys) data.StartDungeon(kind);
         data.mDungeonInfos[(int)DungeonsType.WavesType].unlockDiff = 3;
         data.mDungeonRewardInfos[1001] = false;
         (data.mSeaMapAdCount, data.mShipCompassAdCount) = (1, 1);
         foreach (var task in data.mGoFishingTaskInfos.Values) task.taskStatus = TaskStatus.Received;
-        data.mReceiveActiveDayOnLineTaskReward.AddRange(StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine).Select(task => task.ID));
+        data.mReceiveActiveDayOnLineTaskReward.AddRange(StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine).Skip(1).Select(task => task.ID));
     }
 
     static void Happen(TestPlayer player, string cause)
@@ -127,6 +128,11 @@ public sealed class OpenScreenTests
                 ApiHelper.UpdateGoods(new(GoodsType.Hero, StaticDataInterface.HeroCard.Rows[^1].HeroTypeID, 1), PropChannelType.None);
                 ApiHelper.UpdateGoods(new(GoodsType.Collection, StaticDataInterface.Collectibles.Rows[0].CollectionID, 1), PropChannelType.None);
                 DialogManager.Instance.DestroyDialog(Constant.ShopDialog);
+                break;
+            case HourAtSea:
+                player.Away(3600);
+                TestPlayer.Data.mActiveDayOnLineTime += 3600;
+                foreach (var task in StaticDataInterface.Task.Rows) GameFunction.ExecTaskEvent((TaskType)task.TaskType, task.CompleteNumber, task.CompleteCondition);
                 break;
             case MidnightAndShorter:
                 player.Away(15 * 3600);

@@ -22,6 +22,9 @@ public sealed class SevenDayTaskDialog : BaseDialog
     {
         mSevenDayTaskItems = new(mTaskItemPrefabObj, mContentTran);
         ShowToday();
+
+        // The voyage may finish a task of any day.
+        StartScheduler(static () => MessageManager.Instance.EmitMessage(Constant.MSG_NOTIFY_REFRESH_TABREDOBJ_SEVENTASK), 1, -1);
     }
 
     protected override void LookAgain(bool isNewDay)

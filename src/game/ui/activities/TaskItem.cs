@@ -9,6 +9,7 @@ public abstract class TaskItem : Component
     SceneObject mToFinishObj, mGetRewardObj, mFinishedObj, mDebugObj;
 
     Action mToFinishCallBack, mGetRewardCallBack;
+    (long Times, TaskStatus Status)? shown;
 
     protected Static_Task_t static_Task_T { get; private set; }
     protected virtual bool IsOnRecord => true;
@@ -43,8 +44,15 @@ public abstract class TaskItem : Component
         foreach (var (cell, record) in cells.Show(sorted.Count).Zip(sorted)) cell.Init(record.taskID, toFinish, getReward);
     }
 
-    protected void RefreshUI()
+    // The voyage and the clock go on under the list.
+    protected override void OnFrame(float time)
     {
+        if (shown != null && shown != (Times, Status)) RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        shown = (Times, Status);
         var times = Math.Min(Times, static_Task_T.CompleteNumber);
         mCountTxt.Value = $"{times}/{static_Task_T.CompleteNumber}";
         mFillImg.FillAmount = times / (float)static_Task_T.CompleteNumber;

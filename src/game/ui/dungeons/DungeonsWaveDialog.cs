@@ -30,11 +30,17 @@ public sealed class DungeonsWaveDialog : BaseDialog, IReuseScrollRect
         Slide(1, 0.35f, delay: 0.05f);
 
         mDungonStaticDatas = StaticDataInterface.Dungeon.GetAllDungeonDataByType((int)DungeonsType.WavesType);
-        mDungeonsChooseItem.Init((int)DungeonsType.WavesType, null, false);
+        ShowHead();
         mReuseScrollRectCtrl.InitComponent(this);
     }
 
-    protected override void LookAgain(bool isNewDay) => RefreshAllWaveChooseItem();
+    protected override void LookAgain(bool isNewDay)
+    {
+        ShowHead();
+        RefreshAllWaveChooseItem();
+    }
+
+    void ShowHead() => mDungeonsChooseItem.Init((int)DungeonsType.WavesType, null, false);
 
     void Slide(int place, float seconds, float delay = 0)
     {
