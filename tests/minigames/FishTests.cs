@@ -83,6 +83,19 @@ public sealed class FishTests : IDisposable
     }
 
     [Fact]
+    public void When_the_fishing_days_end_the_rods_go_and_the_way_leads_back_to_the_sea()
+    {
+        RunningManager.Instance.FunctionActiveIsOpen = true;
+        TestPlayer.Data.InitActiveInfo();
+        game.Wait(2);
+        TestPlayer.Data.mProps[Constant.FishingRod] = 3;
+        game.Until("3/1");
+        TestPlayer.Data.mActiveStartTimestampNow -= 3 * 86_400_000 + 1000;
+        game.Until("0/1").Tap("FishDialog/Close").Wait(2);
+        Assert.Equal((Constant.MainScene, false), (Scenes.Current, DialogManager.Instance.IsDialogExist(Constant.DayFishDialog)));
+    }
+
+    [Fact]
     public void A_shoal_drives_the_small_fish_away()
     {
         Begin();

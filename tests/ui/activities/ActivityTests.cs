@@ -28,6 +28,18 @@ public sealed class ActivityTests
     }
 
     [Fact]
+    public void A_task_can_be_collected_as_soon_as_its_last_minute_is_full()
+    {
+        using var screen = Online(0);
+        var order = Tasks;
+        screen.Wait(2); // the activity's first seconds
+        TestPlayer.Data.mActiveDayOnLineTime = 597;
+        screen.Until("9/10").ExpectNot("领取").Until("10/10").Tap("领取");
+        screen.PutAwayRewards();
+        Assert.Equal(order, Tasks);
+    }
+
+    [Fact]
     public void Time_on_board_earns_points_and_points_a_present()
     {
         using var screen = Online(3600, points: 100);
@@ -68,5 +80,18 @@ public sealed class ActivityTests
     {
         using var screen = new ScreenAtStop("Dialog/" + dialog, prepare: () => RunningManager.Instance.FunctionActiveIsOpen = false);
         screen.Expect("未开启").ExpectNot("后结束").Expect(Text(task));
+    }
+
+    [Theory]
+    [InlineData(Constant.OnlineRewardDialog)]
+    [InlineData(Constant.DayFishDialog)]
+    public void The_screen_of_an_activity_closes_when_its_days_end(string dialog)
+    {
+        using var screen = new ScreenAtStop(dialog);
+        screen.Wait(2).Expect("后结束");
+        TestPlayer.Data.mActiveStartTimestampNow -= 6 * 86_400_000 + 1000;
+        if (dialog == Constant.DayFishDialog) TestPlayer.Data.mActiveStartTimestampNow -= 3 * 86_400_000;
+        screen.UntilGone(Path.GetFileNameWithoutExtension(dialog));
+        Assert.True(screen.WasTold("活动已结束"));
     }
 }

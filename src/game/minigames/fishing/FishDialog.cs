@@ -56,6 +56,7 @@ public sealed partial class FishDialog : BaseDialog
         skeletonGraphic.SetLook("line", "");
         InitRipples();
         InitData();
+        StartScheduler(ShowRods, 1, -1); // they are gone when the fishing days end
         if (GameSettings.Instance.GM_TOOL_ENBALE) Templates.Create("Scene/FishScene/DebugButtons.prefab", Object);
     }
 
@@ -202,7 +203,10 @@ public sealed partial class FishDialog : BaseDialog
     static void Leave()
     {
         DialogManager.Instance.DestroyAllDialog();
-        SceneHelper.Instance.LoadSceneAsync(Constant.MainScene, completed: static () => DialogManager.Instance.CreateDialog(Constant.DayFishDialog));
+        SceneHelper.Instance.LoadSceneAsync(Constant.MainScene, completed: static () =>
+        {
+            if (RunningManager.Instance.IsDuringLimitActive(Constant.Active_GoFishing) >= 0) DialogManager.Instance.CreateDialog(Constant.DayFishDialog);
+        });
     }
 
     // ---- a day with more fish than a ship can hold

@@ -22,8 +22,9 @@ public sealed class DayFishDialog : BaseDialog
     {
         mFishTaskItems = new(mTaskItemPrefabObj, mContentTran);
         RefreshRewardItems();
-        ShowTime();
-        StartScheduler(ShowTime, 1, -1);
+        var activity = new LimitActivity(Constant.Active_GoFishing, this, mOverTxt);
+        activity.ShowTime();
+        StartScheduler(activity.ShowTime, 1, -1);
     }
 
     protected override void LookAgain(bool isNewDay)
@@ -31,8 +32,6 @@ public sealed class DayFishDialog : BaseDialog
         if (isNewDay) RefreshRewardItems();
         else ShowPoints();
     }
-
-    void ShowTime() => mOverTxt.Value = LimitActivity.TimeLeft(Constant.Active_GoFishing);
 
     public void RefreshRewardItems()
     {

@@ -10,6 +10,7 @@ public sealed class OnlineRewardDialog : BaseDialog
     SceneObject mContentTran;
 
     CellList<OnlineTaskItem> cells;
+    LimitActivity activity;
     List<Static_OnlinePointTaskReward_t> mOnlinePointTaskRewardDatas = [];
     List<Static_Task_t> mOnlineTaskDatas = [];
 
@@ -17,6 +18,7 @@ public sealed class OnlineRewardDialog : BaseDialog
     {
         mOnlinePointTaskRewardDatas = StaticDataInterface.OnlinePointTaskReward.GetAllDatas();
         mOnlineTaskDatas = StaticDataInterface.Task.GetTasksByKind((int)TaskKind.OnLine);
+        activity = new(Constant.Active_Online, this, mActiveDownTime);
         ShowTimes();
         StartScheduler(ShowTimes, 1, -1);
         cells = new(mOnlineTaskObj, mContentTran);
@@ -24,7 +26,7 @@ public sealed class OnlineRewardDialog : BaseDialog
         ShowTasks();
     }
 
-    // While time passes the list stays as the player found it.
+    // While time passes the order stays as the player found it.
     protected override void LookAgain(bool isNewDay)
     {
         ShowTrack();
@@ -42,7 +44,7 @@ public sealed class OnlineRewardDialog : BaseDialog
     void ShowTimes()
     {
         mOnlineTime.Value = Utils.GetTimeHMS(UserModel.Instance.mActiveDayOnLineTime);
-        mActiveDownTime.Value = LimitActivity.TimeLeft(Constant.Active_Online);
+        activity.ShowTime();
     }
 
     void ShowTrack()
