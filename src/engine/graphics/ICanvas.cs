@@ -9,5 +9,6 @@ public interface ICanvas
     /// <summary>Where a canvas over the world stands among the others: larger is nearer; equal ones follow the tree.</summary>
     int Order { get; }
 
-    void Paint(Painter painter);
+    /// <summary>Paints all of it; <paramref name="alpha"/> is what the groups above it leave to be seen.</summary>
+    void Paint(Painter painter, float alpha = 1);
 }

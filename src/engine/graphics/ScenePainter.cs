@@ -8,7 +8,7 @@ namespace Dragonship.Engine;
 /// </summary>
 sealed class ScenePainter
 {
-    readonly record struct Item(float Key, int Number, Component What);
+    readonly record struct Item(float Key, int Number, Component What, float Alpha);
 
     static readonly Comparison<Item> farthestFirst = static (a, b) => a.Key != b.Key ? b.Key.CompareTo(a.Key) : a.Number - b.Number;
 
@@ -18,7 +18,7 @@ sealed class ScenePainter
     {
         world.Clear();
         canvases.Clear();
-        for (var i = 0; i < World.Roots.Count; i++) Collect(World.Roots[i]);
+        for (var i = 0; i < World.Roots.Count; i++) Collect(World.Roots[i], 1);
 
         if (Camera.Main is { } camera)
         {
@@ -32,34 +32,37 @@ sealed class ScenePainter
         Paint(painter, canvases);
     }
 
-    void Collect(SceneObject at)
+    void Collect(SceneObject at, float outer)
     {
         if (!at.ActiveInHierarchy) return;
+        var alpha = at.GetComponent<CanvasGroup>() is { Enabled: true } group ? outer * Math.Clamp(group.Alpha, 0, 1) : outer;
+        if (alpha <= 0) return;
         var components = at.Components;
         for (var i = 0; i < components.Count; i++)
         {
             if (!components[i].IsRunning) continue;
-            if (components[i] is Drawable drawable) world.Add(new(at.Position.Z, world.Count, drawable));
+            if (components[i] is Drawable drawable) world.Add(new(at.Position.Z, world.Count, drawable, alpha));
             else if (components[i] is ICanvas canvas)
             {
-                if (canvas.IsInWorld) world.Add(new(at.Position.Z, world.Count, components[i]));
-                else canvases.Add(new(-canvas.Order, canvases.Count, components[i]));
+                // A canvas asks the groups from its own object on itself.
+                if (canvas.IsInWorld) world.Add(new(at.Position.Z, world.Count, components[i], outer));
+                else canvases.Add(new(-canvas.Order, canvases.Count, components[i], outer));
                 return;
             }
         }
         var children = at.Children;
-        for (var i = 0; i < children.Count; i++) Collect(children[i]);
+        for (var i = 0; i < children.Count; i++) Collect(children[i], alpha);
     }
 
     static void Paint(Painter painter, List<Item> items)
     {
         items.Sort(farthestFirst);
-        foreach (var (_, _, what) in items)
+        foreach (var (_, _, what, alpha) in items)
         {
             try
             {
-                if (what is Drawable drawable) drawable.Paint(painter, 1);
-                else ((ICanvas)what).Paint(painter);
+                if (what is Drawable drawable) drawable.Paint(painter, alpha);
+                else ((ICanvas)what).Paint(painter, alpha);
             }
             catch (Exception e)
             {

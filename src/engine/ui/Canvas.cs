@@ -27,7 +27,7 @@ public sealed class Canvas : Component, ICanvas
 
     [Content] public bool IsInWorld { get; set; }
 
-    public void Paint(Painter painter) => new CanvasPainting(painter).Paint(Object);
+    public void Paint(Painter painter, float alpha = 1) => new CanvasPainting(painter).Paint(Object, alpha);
 
     /// <summary>The canvas that holds an object, or null.</summary>
     public static Canvas? Of(SceneObject target)

@@ -7,9 +7,7 @@ ref struct CanvasPainting(Painter painter)
 {
     Vector2 seenMin = new(float.NegativeInfinity), seenMax = new(float.PositiveInfinity);
 
-    public void Paint(SceneObject top) => Paint(top, 1);
-
-    void Paint(SceneObject at, float alpha)
+    public void Paint(SceneObject at, float alpha)
     {
         if (!at.ActiveInHierarchy) return;
         var components = at.Components;

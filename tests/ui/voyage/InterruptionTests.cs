@@ -1,3 +1,5 @@
+using Dragonship.Sea;
+using Dragonship.UI.Crew;
 using Dragonship.UI.Main;
 using Dragonship.UI.Voyage;
 
@@ -92,6 +94,49 @@ public sealed class InterruptionTests : IDisposable
         DialogManager.Instance.DestroyAllDialog();
         game.Wait(1).Tap("再去看看");
         Assert.Equal((wood, false, false), (Wood, SeaGame.Route.isArrived, DialogManager.Instance.IsDialogExist()));
+    }
+
+    /// <summary>Behind the panel of a stop the ship is out of sight. However the panel goes, she comes back.</summary>
+    [Theory]
+    [InlineData("sails on")]
+    [InlineData("closes it")]
+    [InlineData("goes elsewhere")]
+    [InlineData("opens another screen")]
+    [InlineData("goes fishing")]
+    [InlineData("fights")]
+    public void The_ship_is_away_only_while_the_panel_of_a_stop_shows(string way)
+    {
+        game.Reach(Voyager.Tribe).Until("TribeDialog").Wait(0.5f);
+        Assert.Equal(0, Sight());
+        switch (way)
+        {
+            case "sails on":
+                game.Tap("继续航行");
+                break;
+            case "closes it":
+                game.Tap("TribeDialog/Panel/Footer/Back").Wait(1).Tap("再去看看").Until("TribeDialog").Wait(0.5f);
+                Assert.Equal(0, Sight());
+                game.Tap("TribeDialog/Panel/Footer/Back");
+                break;
+            case "goes elsewhere":
+                DialogManager.Instance.TryDestroyAllDialog();
+                DialogManager.Instance.CreateDialog(Constant.GunDialog);
+                break;
+            case "opens another screen":
+                DialogManager.Instance.CreateDialog(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal });
+                break;
+            case "goes fishing":
+                SeaGame.Manager.TryLeaveFor(Constant.FishScene, Venture.Outing);
+                game.Until("下竿").Tap("FishDialog/Close").Until("TribeDialog").Wait(0.5f).Tap("继续航行");
+                break;
+            case "fights":
+                SeaGame.Fight(100101);
+                break;
+        }
+        game.Wait(1);
+        Assert.Equal(1, Sight());
+
+        static float Sight() => SeaGame.Scene.BattleRootObject.GetComponent<CanvasGroup>()!.Alpha;
     }
 
     [Fact]
