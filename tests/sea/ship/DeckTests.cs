@@ -70,6 +70,27 @@ public class DeckTests
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void After_a_victory_everybody_cheers_where_he_can_be_seen(int stage)
+    {
+        using var ship = new TestShip(stage);
+        var crew = SeaGame.Manager.GetCrewData();
+        SeaGame.Fight(100101);
+        SeaGame.Until(() => crew.All(one => one.CurCrewActionType == CrewActionType.Reload));
+        foreach (var one in crew) one.SetPosWithOutZ(default); // all at one gun
+        SeaGame.Manager.GameFinish(false, false);
+
+        HashSet<BattleCrewObjectData> glad = [];
+        SeaGame.Until(() =>
+        {
+            glad.UnionWith(crew.Where(one => one.BattleBaseObjectUnit!.Animator!.State == "cheer"));
+            return glad.Count == crew.Count;
+        }, 3);
+        Assert.All(crew, one => Assert.DoesNotContain(crew, other => other != one && Math.Abs(other.Pos.X - one.Pos.X) < 0.6f && Math.Abs(other.Pos.Y - one.Pos.Y) < 0.6f));
+    }
+
     [Fact]
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {

@@ -81,6 +81,7 @@ public partial class BattleManager
         else
         {
             ship.mShipComponent.ShowFires(0);
+            BattleCrewObjectData.GatherToCheer();
             if (!IsDungeon) ship.PromiseReward(); // a dungeon pays when its result opens
             UserModel.Instance.UpdateShipAttribute(AttributeType.Hp, ship.AttributeComponent.GetAbilityByType(AttributeType.Hp));
             if (mIsGuideNeedClickSuperSkill)

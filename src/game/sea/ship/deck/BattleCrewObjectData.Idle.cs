@@ -4,6 +4,7 @@ namespace Dragonship.Sea;
 public sealed partial class BattleCrewObjectData
 {
     const float DeckLeft = -1.4f, DeckRight = 1.4f, DeckBottom = -0.3f, DeckTop = 1;
+    const float BackRow = 0.7f, FrontRow = -0.15f;
     const float PauseLength = 3, TalkInterval = 30;
     const int FloaterTip = 8;
 
@@ -32,6 +33,23 @@ public sealed partial class BattleCrewObjectData
     }
 
     static bool IsGlad => Manager is { HasWon: true, mIsSail: false };
+
+    /// <summary>
+    /// The fight is won: everybody drops what he has and runs to a place of his own, or those who loaded the same gun would cheer as one. Two rows
+    /// take turns, so that nobody stands before a face.
+    /// </summary>
+    public static void GatherToCheer()
+    {
+        Manager.EndAllCrewAct();
+        var crew = Manager.GetCrewData().FindAll(static one => one.IsActive);
+        crew.Sort(static (one, other) => one.Pos.X.CompareTo(other.Pos.X)); // then no way is long
+        for (var i = 0; i < crew.Count; i++)
+        {
+            var one = crew[i];
+            var x = DeckLeft + (DeckRight - DeckLeft) * (i + 0.5f) / crew.Count;
+            one.Goto(new(x, i % 2 == 0 ? BackRow : FrontRow, 0), () => one.Wait(0));
+        }
+    }
 
     void Cheer()
     {
