@@ -110,6 +110,20 @@ public sealed class MainScreenTests
         Assert.True(screen.Wanted(dialog));
     }
 
+    [Fact]
+    public void No_stop_of_the_table_has_nothing_to_open()
+    {
+        GameTables.Load();
+        foreach (var row in StaticDataInterface.SailEvent.Rows)
+        {
+            using var screen = new MainScreen();
+            MainScreen.Route.eventInfos.Add(new() { sailEventID = row.EventID, eventType = (SailRouteEventType)row.EventTypeId, levelInfo = new() });
+            MainScreen.Route.isArrived = true;
+            screen.Main.OpenSailEvent(isClick: true); // without the celebration of a discovery
+        }
+        Faults.AssertNone();
+    }
+
     [Theory]
     [InlineData(15, Constant.Food_ID)]
     [InlineData(16, Constant.Diamond_ID)]
