@@ -81,32 +81,32 @@ public sealed partial class FishDialog
         skeletonGraphic.Object.SetActive(true);
         skeletonGraphic.Object.Position = place;
         skeletonGraphic.Play("animation", loop: false, track: 1);
-        mAngler.Play("attack");
-        mAngler.Queue("idle");
+        mAngler.Play("cast");
+        mAngler.Queue("hold");
         new Sequence()
             .Append(mFishingRod.Object.TweenRotate(-14, 0.12f).With(Ease.OutQuad))
             .Append(mFishingRod.Object.TweenRotate(9, 0.14f))
             .Append(mFishingRod.Object.TweenRotate(0, 0.4f).With(Ease.OutBack));
-        yield return ThrowLine(place);
+        StartRoutine(ThrowLine(place));
+        yield return Wait.Seconds(FloatFalls);
         AudioManager.Instance.PlaySound("Sound/Splash.mp3", 0.4f);
         yield return Wait.Seconds(SomethingPulls - FloatFalls);
         AudioManager.Instance.PlaySound("Sound/Splash.mp3", 0.8f);
         yield return Wait.Seconds(CastTime - SomethingPulls);
     }
 
-    // The line follows the float through the air and stays between it and the rod.
+    // The line follows the float through the air and hangs between it and the swinging rod until it is taken in.
     IEnumerator ThrowLine(Vector3 place)
     {
-        var way = place - mRodTip.Position;
         mLine.SetActive(true);
-        mLine.Position = mRodTip.Position;
-        mLine.LocalRotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
-        for (var time = 0f; time < FloatFalls; time += World.FrameTime)
+        for (var time = 0f; mLine.ActiveSelf; time += World.FrameTime)
         {
-            mLine.Rect!.Height = way.Length() * time / FloatFalls;
+            var way = place - mRodTip.Position;
+            mLine.Position = mRodTip.Position;
+            mLine.LocalRotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
+            mLine.Rect!.Height = way.Length() * Math.Min(1, time / FloatFalls);
             yield return null;
         }
-        mLine.Rect!.Height = way.Length();
     }
 
     void ShowIdleLine(bool isShown)
@@ -125,7 +125,7 @@ public sealed partial class FishDialog
     {
         mIsPause = true;
         InitFishReward(goods[0]);
-        mAngler.Play("cheer", loop: true);
+        mAngler.Play("joy");
         DialogManager.Instance.CreateDialog(Constant.GetFishOneDialog, new()
         {
             ["Goods"] = goods, ["goodsMove"] = (Action)FishRewardMove, ["effectPos"] = place, ["OneGoodsOrThreeGoods"] = true, ["guidexIndex"] = GuideIndex,
@@ -149,7 +149,7 @@ public sealed partial class FishDialog
     /// <summary>The catch flies to its place on the line, and the trip goes on.</summary>
     public void FishRewardMove()
     {
-        mAngler.Play("idle", loop: true);
+        mAngler.Play("hold");
         var cell = mFishRewardContainer[mFishRewardIndex];
         cell.SetActive(true);
         mSequeues.Add(cell.TweenMove(mFishRewardsTrans[mFishRewardIndex].Position, 0.35f).With(Ease.OutQuad));
