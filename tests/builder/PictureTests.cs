@@ -88,6 +88,32 @@ public class PictureTests
     }
 
     [Fact]
+    public void A_finer_drawing_changes_neither_size_nor_places()
+    {
+        const string Shapes = """
+            <g id="leg" data-pivot="-4,8"><path d="M-10-10H0V10H-10z" fill="#00f"/></g>
+            <g id="face" data-pivot="20,0" data-parent="leg" data-slots="12,5"><path d="M0-10H30V10H0z" fill="#f00"/></g>
+            <g id="anchor_gun1" data-pivot="30,0"/>
+            """;
+        const string Places = "viewBox=\"-10 -10 40 20\" data-slice=\"2,4,6,8\" data-origin=\"0,0\"";
+        using var build = new TestBuild(
+            ("Common/A/plain.svg", Drawing(Shapes, $"width=\"40\" height=\"20\" {Places} data-scale=\"2\"")),
+            ("Common/A/fine.svg", Drawing(Shapes, $"width=\"120\" height=\"60\" {Places} data-scale=\"6\"")));
+        build.Run();
+
+        var (plain, fine) = (Assets.LoadSprite("Common/A/plain")!, Assets.LoadSprite("Common/A/fine")!);
+        Assert.Equal((plain.Size, plain.Origin, plain.Border), (fine.Size, fine.Origin, fine.Border));
+        Assert.Equal(plain.Slots, fine.Slots);
+        Assert.Equal(3 * (plain.Uv.Z - plain.Uv.X) * plain.Page.Width, (fine.Uv.Z - fine.Uv.X) * fine.Page.Width, 0.01f);
+        Assert.Equal(["#0000ffff", "#ff0000ff"], new[] { 4.5f, 5.5f }.Select(x => ColorAt(fine, x, 5)));
+
+        var (figure, fineFigure) = (Assets.LoadFigure("Common/A/plain")!, Assets.LoadFigure("Common/A/fine")!);
+        Assert.Equal((figure.Min, figure.Max, figure.Anchors["gun1"]), (fineFigure.Min, fineFigure.Max, fineFigure.Anchors["gun1"]));
+        Assert.Equal(figure.Slots.Select(slot => slot.Pivot), fineFigure.Slots.Select(slot => slot.Pivot));
+        Assert.Equal("#ff0000ff", ColorAt(fineFigure.Slots[1].Look!, fineFigure.Slots[1].Look!.Origin.X - 9.5f, fineFigure.Slots[1].Look!.Origin.Y));
+    }
+
+    [Fact]
     public void Only_what_changed_is_made_again()
     {
         using var build = new TestBuild(

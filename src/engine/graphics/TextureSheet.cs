@@ -101,7 +101,7 @@ sealed class TextureSheet : IDisposable
         if (!IsPatient && !pages.IsReady(sprite.Page)) return nothing;
         if (Unpack(sprite) is not { } page) return sprite.Rim = new() { IsMissing = true };
         var picture = PictureTexels.Of(sprite, page);
-        return sprite.Rim = Place(RimLight.Draw(picture), picture.Width, picture.Height);
+        return sprite.Rim = Place(RimLight.Draw(picture, picture.Width / sprite.Size.X), picture.Width, picture.Height);
     }
 
     /// <summary>Takes in a shape by how much it covers each texel.</summary>

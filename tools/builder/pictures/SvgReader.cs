@@ -17,7 +17,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
 
     bool sound = true;
     Vector2 corner, size;
-    float scale = 1;
+    float zoom = 1, scale = 1;
 
     public PictureSource? Read(string hash)
     {
@@ -36,7 +36,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
         if (tiles != (0, 0) && (tiles.Columns < 1 || tiles.Rows < 1 || size.X % tiles.Columns != 0 || size.Y % tiles.Rows != 0 || frames > 1))
             Fault(root, $"{size.X} x {size.Y} pixels cannot be cut into {tiles.Columns} x {tiles.Rows} equal tiles");
         var border = Numbers(root, "data-slice", 4) ?? [0, 0, 0, 0];
-        if (border[0] + border[2] > size.X || border[1] + border[3] > size.Y) Fault(root, "the borders of data-slice are larger than the picture");
+        if ((border[0] + border[2]) * zoom > size.X || (border[1] + border[3]) * zoom > size.Y) Fault(root, "the borders of data-slice are larger than the picture");
         var groups = ReadGroups();
         var slots = root.DescendantsAndSelf().SelectMany(element => Places(element, "data-slots")).ToList();
         var origin = Place(root, "data-origin");
@@ -51,7 +51,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
             Height = (int)size.Y,
             Scale = scale,
             Origin = origin ?? cell / 2,
-            Border = new Vector4(border[0], border[3], border[2], border[1]) / scale,
+            Border = new Vector4(border[0], border[3], border[2], border[1]) * (zoom / scale),
             Frames = frames,
             Tiles = tiles,
             Slots = slots,
@@ -65,7 +65,8 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
         if (sound && (size.X < 1 || size.Y < 1 || size != new Vector2((int)size.X, (int)size.Y))) Fault(root, "width and height must be whole numbers of pixels");
         var box = Numbers(root, "viewBox", 4) ?? [0, 0, size.X, size.Y];
         corner = new(box[0], box[1]);
-        if (sound && (box[2] != size.X || box[3] != size.Y)) Fault(root, $"the viewBox is {box[2]} x {box[3]}, width and height are {size.X} x {size.Y}");
+        if (sound && (box[2] <= 0 || box[2] * size.Y != box[3] * size.X)) Fault(root, $"the viewBox is {box[2]} x {box[3]}, width and height are {size.X} x {size.Y}");
+        zoom = size.X / box[2];
         scale = Numbers(root, "data-scale", 1)?[0] ?? 1;
         if (scale <= 0) Fault(root, "data-scale must be above 0");
     }
@@ -112,7 +113,7 @@ sealed class SvgReader(string path, XElement root, ContentFaults faults)
     }
 
     /// <summary>A place in the drawing as the game sees it.</summary>
-    Vector2 ToGame(float x, float y) => new Vector2(x - corner.X, size.Y - (y - corner.Y)) / scale;
+    Vector2 ToGame(float x, float y) => new Vector2((x - corner.X) * zoom, size.Y - (y - corner.Y) * zoom) / scale;
 
     Vector2? Place(XElement element, string name) => Numbers(element, name, 2) is { } at ? ToGame(at[0], at[1]) : null;
 
