@@ -81,7 +81,7 @@ public partial class SharedNamesTests
     private static partial Regex Asking();
 
     /// <summary>The parameters follow in braces, which may hold others, or were gathered in a variable before.</summary>
-    [GeneratedRegex("""Constant\.(?<dialog>\w+),\s*(?:new\(\)\s*\{(?>[^{}]+|\{(?<inner>)|\}(?<-inner>))*(?(inner)(?!))\}|(?<variable>\w+)[,)])""")]
+    [GeneratedRegex("""Constant\.(?<dialog>\w+),\s*(?:new[^{};]+\{(?>[^{}]+|\{(?<inner>)|\}(?<-inner>))*(?(inner)(?!))\}|(?<variable>\w+)[,)])""")]
     private static partial Regex Opening();
 
     [GeneratedRegex("""\["(\w+)"\] =""")]
