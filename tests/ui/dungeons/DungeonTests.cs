@@ -28,6 +28,16 @@ public sealed class DungeonTests
         screen.Tap("DungeonsWaveDialog/Footer/Back").UntilGone("DungeonsWaveDialog").Tap("Boss").Until("DungeonsBossDialog").Wait(0.5f).Expect("1/2");
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(11, false)]
+    public void Who_has_beaten_all_waves_is_not_told_how_often_he_may_still_go(int difficulty, bool isTold)
+    {
+        using var screen = Open(Constant.DungeonsChooseDialog, () => (Info(Fleets).unlockDiff, Info(Giant).unlockDiff) = (difficulty, 9));
+        Assert.Equal(isTold, ScreenReader.Find("Waves/Entries").Count == 1);
+        screen.Expect("Boss/Entries");
+    }
+
     [Fact]
     public void A_closed_card_says_what_opens_it()
     {

@@ -38,7 +38,9 @@ public sealed class DungeonsChooseItem : Component
     void ShowProgress(Static_DungeonType_t row)
     {
         var dungeon = UserModel.Instance.mDungeonInfos.GetValueOrDefault(row.Type);
-        mTypeSpecial1Obj.SetActive(row.EntryTimes > 0);
+        // Waves that were beaten don't come again; the giants do.
+        var isOver = mDungeonsType == DungeonsType.WavesType && !StaticDataInterface.Dungeon.GetAllDungeonDataByType(row.Type).Exists(waves => waves.Difficult >= dungeon?.unlockDiff);
+        mTypeSpecial1Obj.SetActive(row.EntryTimes > 0 && !isOver);
         mTypeSpecial2Obj.SetActive(mDungeonsType == DungeonsType.WavesType);
         mTypeSpecial1Txt.Value = $"{row.EntryTimes - (dungeon?.entryTimes ?? 0)}";
         mTypeSpecial2Txt.Value = $"{StaticDataInterface.Dungeon.GetDungeonRewardByStage(row.Type, dungeon?.unlockDiff ?? 0) + (dungeon?.maxWaveTimes ?? 0)}";
