@@ -39,6 +39,23 @@ public sealed class ExchangeTests
         }
     }
 
+    /// <param name="missing">The one sailor who still lacks stars. Today nobody waits.</param>
+    [Theory]
+    [InlineData("cook", "换一批瞧瞧", true)]
+    [InlineData("", "没人等了", false)]
+    public void A_film_for_others_is_offered_while_there_are_others(string missing, string words, bool isFilmOffered)
+    {
+        using var screen = new OpenScreen(Constant.ExChangeHeroDialog, prepare: () =>
+        {
+            ApiHelper.StartEntryHeroBadgeShop();
+            TestPlayer.Data.mHeroBadgeShopInfos.Clear();
+            TestPlayer.Data.mMyHeroInfos.Clear();
+            foreach (var stars in StaticDataInterface.Hero.Rows.GroupBy(hero => hero.HeroTypeID).Where(stars => stars.Key != missing)) TestPlayer.Data.AddMyHero(stars.Last().ID);
+        });
+        screen.Expect(words).ExpectNot("码头上等着的");
+        Assert.Equal(isFilmOffered, ScreenReader.Find("Film").Count == 1);
+    }
+
     [Fact]
     public void After_a_film_or_at_midnight_others_wait()
     {

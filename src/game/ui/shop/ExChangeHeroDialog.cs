@@ -3,15 +3,17 @@ namespace Dragonship.UI.Shop;
 /// <summary>Where badges bring the sailors that luck does not. Every day, and for a film, others come.</summary>
 public sealed class ExChangeHeroDialog : BaseDialog
 {
+    const string Waiting = "今天码头上等着的，都认得这枚徽章。", Gone = "今天等着的都走了，换一批瞧瞧。", Nobody = "认得徽章的都满星了，码头上没人等了。";
+
     CountUp mPropTxt;
+    Text mWordsTxt;
     ExChangeHeroItem[] mExChangeHeroItems;
 
-    /// <summary>The button for new offers, and its used-up look, which stays away: films have no limit here.</summary>
+    /// <summary>The button for new offers while anybody could come, and its used-up look, which stays away: films have no limit here.</summary>
     SceneObject mAdRefrshObj, mNoAdRefreshObj;
 
     protected override void OnStart()
     {
-        mAdRefrshObj.SetActive(true);
         mNoAdRefreshObj.SetActive(false);
         RefreshAllExChangeHeroItems();
     }
@@ -27,6 +29,9 @@ public sealed class ExChangeHeroDialog : BaseDialog
             mExChangeHeroItems[i].Object.SetActive(i < offers.Count);
             if (i < offers.Count) mExChangeHeroItems[i].InitItem(offers[i], RefreshAllExChangeHeroItems);
         }
+        var canOthersCome = GameFunction.GetHeroBadgeShopInfos().Exists(type => type != null);
+        mAdRefrshObj.SetActive(canOthersCome);
+        mWordsTxt.Value = !canOthersCome ? Nobody : offers.Count == 0 ? Gone : Waiting;
         mPropTxt.Show(UserModel.Instance.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
     }
 
