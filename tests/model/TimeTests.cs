@@ -249,6 +249,34 @@ public sealed class TimeTests
     }
 
     [Fact]
+    public void Activities_that_began_on_a_clock_a_year_ahead_begin_anew_when_it_is_right_again()
+    {
+        using var game = NewGame();
+        game.Away(365 * Day);
+        Player.InitActiveInfo();
+        game.Play(3);
+        game.Restart(after: -365 * Day);
+        game.Play(3);
+        game.Restart(after: 60);
+        foreach (var activity in (string[])[Constant.Active_Online, Constant.Active_GoFishing]) Assert.Equal(0, RunningManager.Instance.IsDuringLimitActive(activity));
+    }
+
+    [Fact]
+    public void A_clock_that_is_slow_for_one_start_leaves_the_activities_their_round()
+    {
+        using var game = NewGame();
+        foreach (var row in StaticDataInterface.LimitActive.Rows) (row.StartCD, row.KeepTime, row.EndCD) = (0, 1, 1);
+        game.Play(3);
+        var begun = Player.mActiveStartTimestampNow;
+        Player.UpdateProps(Constant.FishingRod, 9);
+        game.Restart(after: -400 * Day);
+        game.Play(3);
+        game.Restart(after: 400 * Day);
+        game.Play(3);
+        Assert.Equal((begun, 9), (Player.mActiveStartTimestampNow, Player.mProps[Constant.FishingRod]));
+    }
+
+    [Fact]
     public void The_gift_of_the_side_bar_comes_once_a_day()
     {
         using var game = NewGame();

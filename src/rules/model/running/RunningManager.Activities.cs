@@ -11,6 +11,14 @@ public sealed partial class RunningManager
         if (FunctionActiveIsOpen && !UserModel.Instance.mActiveIsStart) UserModel.Instance.InitActiveInfo();
     }
 
+    // If the clock was ahead when they were unlocked, they would stay away until that date has come. One that is slow for a single start
+    // is known by the last login, which lies behind their beginning.
+    static void RestartActivitiesFromFuture()
+    {
+        var player = UserModel.Instance;
+        if (player.mActiveIsStart && player.mActiveStartTimestampNow > Math.Max(WorldTimeManager.Instance.TimestampNow(), player.mLashLoginTime)) player.InitActiveInfo();
+    }
+
     /// <summary>The round of an activity that is open now, else -1.</summary>
     public long IsDuringLimitActive(string activeID)
     {

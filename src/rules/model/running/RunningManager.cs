@@ -65,7 +65,11 @@ public sealed partial class RunningManager : BaseDialog, IMessageHandler
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
     /// <summary>The first step with the player's data, before <see cref="UserModel.Init"/>.</summary>
-    public void InitStaticData() => UpdateFunctionActiveIsOpen();
+    public void InitStaticData()
+    {
+        RestartActivitiesFromFuture();
+        UpdateFunctionActiveIsOpen();
+    }
 
     /// <summary>Starts the clock, after <see cref="UserModel.Init"/>.</summary>
     public void Init()
