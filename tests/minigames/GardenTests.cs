@@ -51,6 +51,26 @@ public sealed class GardenTests : IDisposable
         Assert.DoesNotContain(Items, item => Vector3.Distance(item.Object.Position, Player.Place with { Z = item.Object.Position.Z }) < 1);
     }
 
+    /// <param name="end">The corner that she comes to: sideways first, then along the hedge with the stick leaning a little outward.</param>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(-1, -1)]
+    public void She_slides_along_the_hedges_and_reaches_all_that_grows_in_the_corners(int x, int y)
+    {
+        Begin();
+        Player.mSpeed = 40;
+        var end = new Vector2(x, y);
+        Walk(end * Vector2.UnitX);
+        Walk(Vector2.Normalize(end * new Vector2(0.3f, 1)));
+        Walk(Vector2.Normalize(end * new Vector2(1, 0.3f)));
+        game.Wait(0.2f);
+
+        var wall = Scenes.Find("Top")!;
+        var edge = wall.Position.Y - wall.GetComponent<SpriteRenderer>()!.Size.Y / 2;
+        Assert.InRange(Vector2.Distance(end * (edge - 1.4f), new(Player.Place.X, Player.Place.Y)), 0, 1);
+        Assert.DoesNotContain(Items, item => item.Object.Position.X * x > edge - 2 && item.Object.Position.Y * y > edge - 2);
+    }
+
     [Fact]
     public void Helps_make_faster_and_wider_until_their_limit()
     {

@@ -7,6 +7,9 @@ public sealed class SpiritPlayer : Component
 {
     const float BladeEdge = 0.5f;
 
+    // How far the hedge reaches in over the ground.
+    const float HedgeDepth = 1.4f;
+
     readonly List<Shape> found = [];
 
     SceneObject mPlayerParent, mWeaponStarPosition, mWeaponEndPosition;
@@ -39,11 +42,12 @@ public sealed class SpiritPlayer : Component
     /// <summary>Hears where the game stands; she only walks and cuts while it is played.</summary>
     public void GetGameState(Game game) => mGameState = game;
 
-    /// <summary>Where the player may walk: strictly between these places.</summary>
+    /// <summary>Where the player may walk: up to the hedges round the cells that have these middles.</summary>
     public void SetMapPosition(Vector2 first, Vector2 last, float blockLength)
     {
-        (minX, minY) = (first.X - blockLength / 2, first.Y - blockLength / 2);
-        (maxX, maxY) = (last.X - blockLength / 2, last.Y - blockLength / 2);
+        var room = blockLength / 2 - HedgeDepth;
+        (minX, minY) = (first.X - room, first.Y - room);
+        (maxX, maxY) = (last.X + room, last.Y + room);
     }
 
     public bool TestPosition(Vector2 point) => point.X > minX && point.X < maxX && point.Y > minY && point.Y < maxY;
@@ -88,12 +92,17 @@ public sealed class SpiritPlayer : Component
         }
         var way = mJoystickController.Value;
         if (way.Length() > 1e-5f) way = Vector2.Normalize(way);
-        var place = new Vector2(mPlayerParent.LocalPosition.X, mPlayerParent.LocalPosition.Y) + way * (mSpeed * World.FrameTime);
-        if (!TestPosition(place)) return;
+        var here = new Vector2(mPlayerParent.LocalPosition.X, mPlayerParent.LocalPosition.Y);
+        var place = here + way * (mSpeed * World.FrameTime);
+
+        // Whoever runs into a hedge slides along it.
+        if (!TestPosition(place with { Y = here.Y })) place.X = here.X;
+        if (!TestPosition(place with { X = here.X })) place.Y = here.Y;
+        PlayerSk(place != here);
+        if (place == here) return;
         MoveTo(place);
         UpdateCharacterFlip(place.X);
         mPositionCallBack?.Invoke(Place);
-        PlayerSk(true);
     }
 
     void PlayerSk(bool isPlay)
