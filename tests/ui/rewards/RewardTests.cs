@@ -37,7 +37,7 @@ public sealed class RewardTests : IDisposable
         screen.Until("SturdyCrewDialog").Expect(NameOf(Hero(1))).ExpectNot(NameOf(Hero(0)));
         Assert.Equal(2, DialogManager.Instance.Object.FindDeep("Heroes")!.Children.Count(cell => cell.FindDeep("New")!.ActiveSelf));
         screen.Tap(new System.Numerics.Vector2(540, 100)).Wait(0.3f).Expect("SturdyCrewDialog"); // still unfolding
-        screen.Wait(1).Tap("欢迎上船").Wait(1).ExpectNot("SturdyCrewDialog").Expect("收进船舱");
+        screen.Wait(1).ExpectNot("收进船舱").Tap("欢迎上船").Wait(1).ExpectNot("SturdyCrewDialog").Expect("收进船舱");
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Dragonship.UI.Rewards;
 /// <summary>What the player just got. New crew members and curios introduce themselves.</summary>
 public sealed class ShowRewardPropsDialog : BaseDialog
 {
-    const float CellScale = 0.9f, CellDelay = 0.05f, HeroDelay = 0.3f;
+    const float CellScale = 0.9f, CellDelay = 0.05f, HeroDelay = 0.3f, HideDelay = 0.5f;
 
     GoodsItem mGoodsItem;
 
@@ -26,9 +26,15 @@ public sealed class ShowRewardPropsDialog : BaseDialog
             cell.SetIsNew(true);
             hero = good.parameters?.GetValueOrDefault("heroInfo") as HeroBaseInfo;
         }
-        if (hero != null) StartSchedulerOnce(() => DialogManager.Instance.ReplaceDialog(Constant.SturdyCrewDialog, new() { ["heroBaseInfo"] = hero }), HeroDelay);
+        if (hero != null) StartSchedulerOnce(() => DialogManager.Instance.ReplaceDialog(Constant.SturdyCrewDialog, new() { ["heroBaseInfo"] = hero }, StepBehind), HeroDelay);
         var collections = mGoodList.FindAll(good => good.type == GoodsType.Collection);
         if (collections.Count > 0) DialogManager.Instance.ReplaceDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = collections });
+    }
+
+    // The card of the new hand is narrower than the list, which comes back when the card has gone.
+    void StepBehind(bool isCreated)
+    {
+        if (isCreated) Hide(HideDelay);
     }
 
     GoodsItem AddCell(SceneObject parent, GoodsInfo good)
