@@ -3,6 +3,7 @@ namespace Dragonship.UI.Shop;
 /// <summary>What the films are good for that the player watches anywhere in the game: a ladder of presents.</summary>
 public sealed class AdsAssistanceDialog : BaseDialog, IMessageHandler
 {
+    SceneObject mLaterObj;
     GoodsItem[] mGoodsItems;
 
     /// <summary>After how many films each of them comes.</summary>
@@ -21,6 +22,7 @@ public sealed class AdsAssistanceDialog : BaseDialog, IMessageHandler
     void Refresh()
     {
         var steps = StaticDataInterface.AdsAssistance.GetNextTimesShowReward(UserModel.Instance.mReceiveAdsAsstanceTimes, mGoodsItems.Length);
+        mLaterObj.SetActive(steps.Count > 0);
         for (var i = 0; i < mGoodsItems.Length; i++)
         {
             var step = steps.ElementAtOrDefault(i);
