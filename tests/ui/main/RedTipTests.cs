@@ -53,6 +53,20 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void Treasures_and_guns_that_cannot_get_better_call_nobody()
+    {
+        foreach (var prop in (string[])[Constant.SeaMap_ID, Constant.TechnologyPoint]) Data.mProps[prop] = 1000;
+        Data.mGunTechnologyUnlockQualitys = [.. StaticDataInterface.GunCardPool.Rows.Select(room => room.ID)];
+        foreach (var row in StaticDataInterface.Treasure.Rows) Data.mTreasureInfos[row.ID] = new() { ID = row.ID, level = StaticDataInterface.TreasureUpLevel.Rows[^1].LevelID };
+        foreach (var row in StaticDataInterface.GunType.Rows) Data.mMyGunInfos[row.ID] = new() { gunId = row.ID, gunAptitude = row.MaxAptitude };
+        Assert.Equal((false, false), (Dot(RedType.Treasure).ActiveSelf, Dot(RedType.GunTechnology).ActiveSelf));
+
+        Data.mTreasureInfos.Values.Last().level--;
+        Data.mMyGunInfos["gun_iron"].gunAptitude--;
+        Assert.Equal((true, true), (Dot(RedType.Treasure).ActiveSelf, Dot(RedType.GunTechnology).ActiveSelf));
+    }
+
+    [Fact]
     public void A_new_friend_and_a_new_day_call_until_the_player_has_been_there()
     {
         foreach (var hero in Data.mMyHeroInfos.Values) hero.isNew = false;

@@ -138,7 +138,7 @@ public sealed partial class RedTipWidget
     public bool IsGunNew() => Player.mNewGunRedIds.ContainsValue(true);
 
     public bool IsGunTechnologyRed() => mIsUnlockFunction && !IsGunTechnologyNewQuality()
-        && StaticDataInterface.GunCardPool.GetGunCardData(GunQualityOfChapter) is { } room && ApiHelper.CanDrawGunCard(room);
+        && StaticDataInterface.GunCardPool.GetGunCardData(GunQualityOfChapter) is { } room && ApiHelper.CanDrawGunCard(room) && GameFunction.IsGunRoomUseful(room);
 
     public bool IsGunTechnologyNewQuality() => mIsUnlockFunction && !Player.mGunTechnologyUnlockQualitys.Contains(GunQualityOfChapter);
 
@@ -168,7 +168,8 @@ public sealed partial class RedTipWidget
             || heroes.GetData(row.NextID) != null && ApiHelper.PropsCostIsEnough(row.UsePropIDs, row.UsePropCounts, false);
     }
 
-    public bool IsTreasureRed() => mIsUnlockFunction && Own(Constant.SeaMap_ID) >= mSeaMapFragmentCount;
+    public bool IsTreasureRed() => mIsUnlockFunction && Own(Constant.SeaMap_ID) >= mSeaMapFragmentCount
+        && StaticDataInterface.Treasure.Rows.Any(row => !StaticDataInterface.TreasureUpLevel.IsMaxLevel(Player.mTreasureInfos.GetValueOrDefault(row.ID)?.level ?? 0));
 
     public bool IsShopRed() => Own(Constant.Diamond_ID) >= Math.Min(mHeroGold1, mHeroGold10);
 

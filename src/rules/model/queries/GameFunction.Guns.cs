@@ -16,6 +16,10 @@ public static partial class GameFunction
     /// <summary>The aptitude of an owned gun, -1 for any other.</summary>
     public static int GetMyGunAptitudeScoreID(string gunTypeId) => UserModel.Instance.mMyGunInfos.GetValueOrDefault(gunTypeId)?.gunAptitude ?? -1;
 
+    /// <summary>Whether a room of the workshop still has a plan for a gun that the player lacks or can better.</summary>
+    public static bool IsGunRoomUseful(Static_GunCardPool_t room) => StaticDataInterface.GunType.Rows.Any(gun => GetMyGunAptitudeScoreID(gun.ID) < gun.MaxAptitude
+        && (gun.GunKind == (int)GunKindType.Normal ? gun.Quality >= room.MaxQuality && gun.Quality <= room.MinQuality : CellLists.Texts(room.ExclusiveGunId).Contains(gun.ID)));
+
     /// <summary>Draws a card of a gun: a first aptitude, or a better one than the player has.</summary>
     public static GunBaseInfo? GetGunBaseInfoByGunId(string gunID, bool isRefresh, bool isMaxAptitudeValue)
     {

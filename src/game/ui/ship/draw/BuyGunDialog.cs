@@ -14,7 +14,7 @@ public sealed partial class BuyGunDialog : BaseDialog
 
     /// <summary>What is there while the player chooses a room: a way in, or what it takes to open the room.</summary>
     SceneObject mCanBuyStateObj, mLockStateObj;
-    Text mLockTxt, mCostPropTxt, mRetryRefreshPropTxt;
+    Text mWordsTxt, mLockTxt, mCostPropTxt, mRetryRefreshPropTxt;
     Image mEntryRoomBtnBgImg, mRetryRefreshBtnBgImg;
 
     /// <summary>For the way in and for another draw: while it can be paid, and while it cannot.</summary>
@@ -121,6 +121,7 @@ public sealed partial class BuyGunDialog : BaseDialog
         var isOpen = mCurGunCardDataID <= mUnLockMaxGunCardDataID;
         mCanBuyStateObj.SetActive(isOpen);
         mLockStateObj.SetActive(!isOpen);
+        mWordsTxt.Value = Rooms.GetGunCardData(mCurGunCardDataID) is { } room && GameFunction.IsGunRoomUseful(room) ? "三张图纸，挑一张合眼缘的" : "这间的图纸，您都研发到顶了";
         RefreshProps();
         // The sea that opens the room is reached by passing the one before.
         if (!isOpen && StaticDataInterface.Chapter.GetGunTechnologyUnlcokByQuality(mCurGunCardDataID) is { } sea && StaticDataInterface.Chapter.GetChapter(sea.Id - 1) is { } before)
