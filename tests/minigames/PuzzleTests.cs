@@ -45,6 +45,19 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_can_be_moved_on_as_soon_as_it_has_come()
+    {
+        game.Tap("打乱，开始").Wait(7);
+        var piece = Tiles[0];
+        foreach (var place in (int[])[0, 1, 1, 2, 2, 5])
+        {
+            var at = Tiles[place].Object.Position;
+            game.Tap(new System.Numerics.Vector2(at.X, at.Y)).Wait(0.18f);
+        }
+        Assert.Same(piece, Tiles[5]);
+    }
+
+    [Fact]
     public void Who_closes_the_game_while_the_whole_picture_shines_has_won()
     {
         var before = Chests;

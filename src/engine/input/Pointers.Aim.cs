@@ -36,4 +36,7 @@ public static partial class Pointers
         lastTap = World.Time;
         if (isTaken) (lastPlace, lastTarget, lastTaken) = (place, target, World.Time);
     }
+
+    /// <summary>Tells that the last tap was there to bring this under the finger, so that the next one there means it.</summary>
+    public static void HasBrought(SceneObject thing) => lastTarget = thing;
 }

@@ -147,6 +147,7 @@ public sealed class PuzzleDialog : StopDialog
         {
             (a.puzzleIndex, b.puzzleIndex) = (b.puzzleIndex, a.puzzleIndex);
             isChanging = false;
+            if (isPlayer) Pointers.HasBrought(a.Object);
             foreach (var tile in new[] { a, b })
             {
                 var (row, column) = (tile.puzzleIndex / mColumns, tile.puzzleIndex % mColumns);
