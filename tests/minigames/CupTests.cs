@@ -33,7 +33,7 @@ public sealed class CupTests : IDisposable
         game.PutAwayRewards().Expect("观看广告，再开一次~");
         var won = TestPlayer.Data.mProps.Values.Sum();
         Assert.True(won > before);
-        game.Tap("见好就收").Expect("来玩一局吧~").Tap("来一局");
+        game.Tap("见好就收").Expect("下回见~").Tap("来一局");
         Assert.True(game.WasTold("次数已用尽"));
         game.Tap("继续航行").UntilGone("SanYuanGuiDongDialog");
         Assert.Equal((1, false, won), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
@@ -59,7 +59,7 @@ public sealed class CupTests : IDisposable
         game.Tap($"Cup{empty}/Touch").Until("观看广告，再开一次~").Tap($"Cup{full[0]}/Touch").Wait(2.5f).Expect("观看广告，再开一次~");
         ending = AdCloseType.FINISHED;
         game.Tap($"Cup{full[1]}/Touch");
-        game.PutAwayRewards().Expect("来玩一局吧~");
+        game.PutAwayRewards().Expect("下回见~");
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Dragonship.MiniGames;
 /// <summary>The cup shuffle: two of three cups hide a prize, and the octopus has eight arms to confuse the player.</summary>
 public sealed partial class SanYuanGuiDongDialog : StopDialog
 {
-    const string Greeting = "来玩一局吧~";
+    const string Greeting = "来玩一局吧~", Farewell = "今天就玩到这儿，下回见~";
     const float ReadTime = 0.4f, CoverTime = 0.23f, TruthTime = 0.25f, RevealDelay = 0.2f;
     const string CupSound = "Sound/HitWood.mp3", WonSound = "Sound/Victory.mp3", LostSound = "Sound/Defeat.mp3";
 
@@ -204,7 +204,7 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
 
     void ShowGamesLeft()
     {
-        Say(Greeting);
+        Say(mCanPlayCount > 0 ? Greeting : Farewell);
         mBtStartImg.Sprite = mBtSprites[mCanPlayCount > 0 ? 0 : 1];
         mLeaveObj.SetActive(mCanPlayCount <= 0);
     }
