@@ -144,6 +144,24 @@ public class DeckTests
     }
 
     [Fact]
+    public void Half_the_charge_throws_a_hook_while_the_salvage_gun_is_sped_up()
+    {
+        using var ship = new TestShip(2, crew: 0);
+        TestPlayer.Data.mIsAutoSalvage = true;
+        var gun = SeaGame.Ship.mBuildingSalvageData!;
+        var barrel = SeaGame.Manager.mScene.CreateGoldUnit(new(3, 4, 0), 0, 1, "barrel", false)!;
+        World.Run(0.1f);
+        var hook = Assert.Single(gun.mSalvageDataList, one => one.mCurTargetFloater == barrel);
+        while (hook.curClickNum < hook.needClickNum / 2) gun.ClickEvent(hook.mId);
+        World.Run(0.1f);
+        Assert.False(barrel.mIsPick);
+
+        ApiHelper.ActivateShipBuildBuf(ShipBuildType.SalvageGun, null);
+        World.Run(0.1f);
+        Assert.True(barrel.mIsPick);
+    }
+
+    [Fact]
     public void Work_on_deck_needs_more_than_its_target_and_pauses_afterwards()
     {
         using var ship = new TestShip(2, crew: 0, () => TestPlayer.Tune("RudderCD", 5));

@@ -26,6 +26,5 @@ public sealed class ShipAccessoryCtrl : BaseDialog, IMessageHandler
         RefreshSalvage();
     }
 
-    public void RefreshSalvage() =>
-        mWarSalvageActiveRoot.SetActive(UserModel.Instance.mShipBuildBuf.GetValueOrDefault(ShipBuildType.SalvageGun) is { bufDownTime: > 0 });
+    public void RefreshSalvage() => mWarSalvageActiveRoot.SetActive(UserModel.Instance.IsShipBuildSpedUp(ShipBuildType.SalvageGun));
 }

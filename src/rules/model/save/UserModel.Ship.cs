@@ -60,6 +60,8 @@ public sealed partial class UserModel
         mDataIsChanged = true;
     }
 
+    public bool IsShipBuildSpedUp(ShipBuildType buildType) => mShipBuildBuf.GetValueOrDefault(buildType) is { bufDownTime: > 0 };
+
     public void UpdateCabinBuildMultSpeedAdCount(int count)
     {
         mCabinBuildMultSpeedAdCount += count;

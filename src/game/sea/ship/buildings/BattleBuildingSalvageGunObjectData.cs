@@ -7,6 +7,9 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
 {
     const float Reach = 7.5f, LockStep = 0.0001f, MarkerDepth = -0.01f;
 
+    /// <summary>While the salvage gun is sped up, a hook needs this part of its charge.</summary>
+    const float SpedUpNeed = 0.5f;
+
     public readonly List<SalvageData> mSalvageDataList = [];
     public int mMaxCanSalvageNum = 4;
 
@@ -97,12 +100,13 @@ public sealed class BattleBuildingSalvageGunObjectData : BattleBuildingObjectDat
         marker.Object.SetActive(hook.mIsNeedClick);
         if (hook.mIsNeedClick)
         {
-            if (hook.curClickNum >= hook.needClickNum)
+            var need = UserModel.Instance.IsShipBuildSpedUp(ShipBuildType.SalvageGun) ? hook.needClickNum * SpedUpNeed : hook.needClickNum;
+            if (hook.curClickNum >= need)
             {
                 floater.Pick();
                 BattleBaseObjectUnit?.SetCommonTrigger("Attack");
             }
-            marker.SetEventValueNum(hook.curClickNum / hook.needClickNum);
+            marker.SetEventValueNum(hook.curClickNum / need);
 
             marker.Object.LocalPosition = marker.Object.LocalPosition with { Z = MarkerDepth + LockStep * CountEarlier(hook) };
         }
