@@ -48,6 +48,19 @@ public sealed class CatchTests : IDisposable
         Assert.Equal(Field.m_GoodsCount, SceneStop.Count(Constant.Food_ID) - before);
     }
 
+    [Theory]
+    [InlineData(InputKind.Up, 1)]
+    [InlineData(InputKind.Cancel, 0)]
+    public void Only_who_lets_go_himself_throws_a_net(InputKind end, int nets)
+    {
+        StandingAnimal();
+        Input.Push(new(InputKind.Down, 0, new(540, 500)));
+        game.Wait(0.1f);
+        Input.Push(new(end, 0, new(540, 400)));
+        game.Wait(0.1f);
+        Assert.Equal(nets, World.Roots.SelectMany(root => root.GetComponentsInChildren<LSBZ_CannonBall>()).Count(ball => ball.is_Go));
+    }
+
     [Fact]
     public void An_animal_caught_in_the_last_moment_counts()
     {

@@ -72,6 +72,22 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void She_stands_when_the_player_is_called_away_with_the_joystick_held()
+    {
+        Begin();
+        var start = Player.Place;
+        Input.Push(new(InputKind.Down, 0, new(540, 400)));
+        Input.Push(new(InputKind.Move, 0, new(640, 400)));
+        game.Wait(0.5f);
+        Assert.NotEqual(start, Player.Place);
+        Input.Push(new(InputKind.Cancel));
+        World.Step();
+        var end = Player.Place;
+        game.Wait(0.5f);
+        Assert.Equal(end, Player.Place);
+    }
+
+    [Fact]
     public void Helps_make_faster_and_wider_until_their_limit()
     {
         Begin();

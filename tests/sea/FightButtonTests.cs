@@ -56,10 +56,18 @@ public sealed class FightButtonTests : Driver
         Tap("Skill1");
         Assert.Equal(energy - 8, Ship.GetCurMp());
 
-        // A drag: the gunner's bomb falls where the finger lets go.
-        Ready("Hero_gunner");
+        // Who is called away while he aims has fired nothing.
+        var gunner = Ready("Hero_gunner");
         var aim = new Vector3(-3, 6, 0);
-        Drag(ScreenReader.Reach(Part("Skill3"))!.Value, Camera.Main!.WorldToScreen(aim));
+        var (portrait, target) = (ScreenReader.Reach(Part("Skill3"))!.Value, Camera.Main!.WorldToScreen(aim));
+        Input.Push(new(InputKind.Down, 0, portrait));
+        Input.Push(new(InputKind.Move, 0, target));
+        Input.Push(new(InputKind.Cancel, 0, target));
+        Wait(0.1f);
+        Assert.True(gunner.CanSuperskill());
+
+        // A drag: the gunner's bomb falls where the finger lets go.
+        Drag(portrait, target);
         BattleBaseObjectData? Bomb() => Manager.mBattleObjectList.Find(one => one is BattleBulletObjectData { mBelongSkill: "Hero_gunner" });
         SeaGame.Until(() => Bomb() != null, 2);
         Assert.InRange(GameFunction.getDistanceByPoint(aim, Bomb()!.Pos), 0, 0.1f);

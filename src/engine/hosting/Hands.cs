@@ -21,10 +21,12 @@ static unsafe class Hands
     static readonly List<long> fingers = [];
     static Vector2 corner, window, mouse;
     static float scale = 1;
-    static bool hasMoved;
+    static bool isX11, hasMoved, isDown, isForgotten;
 
     public static void Begin(GameWindow window)
     {
+        Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1"); // the press that brings the window to the front is meant for the game too
+        isX11 = WindowFace.Driver == "x11";
         window.KeyDown += static (_, e) => Press(e.Key);
         TypingWatch.Begin();
         Clipboard.IsShared = true;
@@ -37,6 +39,13 @@ static unsafe class Hands
         (corner, scale, window) = (gameCorner, pixelsPerUnit, windowSize);
         TypingWatch.Follow(corner, scale, (int)window.Y);
         PassMove();
+        FindForgotten();
+    }
+
+    /// <summary>Called when the player turns to another window, where the release may go unheard.</summary>
+    public static void LetGo()
+    {
+        if (isDown) Tell(InputKind.Cancel);
     }
 
     static void Press(Keys key)
@@ -66,8 +75,32 @@ static unsafe class Hands
         else if (happened[16] == LeftButton)
         {
             PassMove();
-            Input.Push(new(kind == MouseDown ? InputKind.Down : InputKind.Up, 0, mouse));
+            if (kind == MouseDown || isForgotten) Tell(InputKind.Down);
+            if (kind == MouseUp && isDown) Tell(InputKind.Up);
+            isForgotten = false;
         }
+    }
+
+    static void Tell(InputKind kind)
+    {
+        isDown = kind == InputKind.Down;
+        Input.Push(new(kind, 0, mouse));
+    }
+
+    /// <summary>
+    /// X11 tells nobody that a button which went down here was lifted over another window. The system goes on taking it for held, passes over
+    /// the next press and tells only of its end, so until then we look ourselves.
+    /// </summary>
+    static void FindForgotten()
+    {
+        if (!isX11 || isDown || !IsLeft(Sdl.GetMouseState(null, null))) return;
+        var isHeld = IsLeft(Sdl.GetGlobalMouseState(null, null));
+        Sdl.PumpEvents(); // the release may only be on its way
+        if (!IsLeft(Sdl.GetMouseState(null, null))) return;
+        if (isHeld && isForgotten && Sdl.GetMouseFocus() != 0) Tell(InputKind.Down);
+        isForgotten = !isHeld;
+
+        static bool IsLeft(uint buttons) => (buttons & 1) != 0;
     }
 
     /// <summary>Some mice report a thousand moves a second; one for each frame is enough.</summary>

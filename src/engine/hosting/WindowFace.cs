@@ -16,7 +16,10 @@ static unsafe class WindowFace
     }
 
     /// <summary>Whether the system has found no screen and draws into memory instead.</summary>
-    public static bool IsUnseen => Marshal.PtrToStringUTF8((nint)Sdl.GetCurrentVideoDriver()) == "offscreen";
+    public static bool IsUnseen => Driver == "offscreen";
+
+    /// <summary>The system of windows that shows the game, such as "x11" or "windows".</summary>
+    public static string? Driver => Marshal.PtrToStringUTF8((nint)Sdl.GetCurrentVideoDriver());
 
     public static bool IsOutOfSight(nint window) => (Sdl.GetWindowFlags(window) & (Hidden | Minimized)) != 0;
 

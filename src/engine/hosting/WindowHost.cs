@@ -122,7 +122,11 @@ public sealed class WindowHost : Game
 
     protected override void OnActivated(object sender, EventArgs args) => AppEvents.RaiseFocus(true);
 
-    protected override void OnDeactivated(object sender, EventArgs args) => AppEvents.RaiseFocus(false);
+    protected override void OnDeactivated(object sender, EventArgs args)
+    {
+        Hands.LetGo();
+        AppEvents.RaiseFocus(false);
+    }
 
     protected override void Update(GameTime time)
     {

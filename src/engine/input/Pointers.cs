@@ -23,7 +23,7 @@ public static partial class Pointers
     /// <summary>Whether anything is pressed now, whatever lies under it.</summary>
     public static bool IsHeld => Count > 0;
 
-    /// <summary>Whether something was pressed in this frame, and meant to be, or released.</summary>
+    /// <summary>Whether something was pressed in this frame, and meant to be, or lifted. What was only taken away is not lifted.</summary>
     public static bool WentDown { get; private set; }
     public static bool WentUp { get; private set; }
 
@@ -88,7 +88,7 @@ public static partial class Pointers
                 break;
             case InputKind.Move: pointer.Move(e.Place); break;
             case InputKind.Up or InputKind.Cancel:
-                WentUp = true;
+                WentUp |= e.Kind == InputKind.Up;
                 pointer.Release(e.Place, isCancelled: e.Kind == InputKind.Cancel);
                 if (e.Pointer != 0) pointers.Remove(pointer);
                 break;

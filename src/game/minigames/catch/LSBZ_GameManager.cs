@@ -228,7 +228,7 @@ public sealed class LSBZ_GameManager : BaseDialog
         if (is_Dragging) OnDrag();
         if (!is_Dragging || Pointers.IsHeld) return;
         is_Dragging = false;
-        if (!is_Crazy) OnDragEnd();
+        if (!is_Crazy && Pointers.WentUp) OnDragEnd();
     }
 
     void OnDragStart()

@@ -109,8 +109,11 @@ public sealed class BattleSuperSkillComponent : CustomBehaviour, IPointerDown, I
     public void OnPointerUp(PointerEvent e)
     {
         Log.Info($"BattleSupportSkillComponent OnPointerUp = {e.Place.X}|{e.Place.Y}");
-        if (mIsMove) Fire(WorldPlace(e));
-        else AutoSkill();
+        if (Pointers.WentUp)
+        {
+            if (mIsMove) Fire(WorldPlace(e));
+            else AutoSkill();
+        }
         Scene.mObjectBattleSkillTarget.SetActive(false);
     }
 
