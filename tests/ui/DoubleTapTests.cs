@@ -62,14 +62,15 @@ public sealed class DoubleTapTests
         Assert.Equal(levels, OpenScreen.Slot(1).gunLevel);
     }
 
-    /// <summary>The finger was on its way to something else when they came.</summary>
+    /// <summary>The finger was on its way to something else when they came. What he opens himself, or waits for, does not keep him longer.</summary>
     [Theory]
-    [InlineData("the night market", "Cell1/Buy")]
-    [InlineData("something on board", "Decline")]
-    [InlineData("a question", "取消")]
-    public void Nobody_answers_what_he_has_not_seen(string newcomer, string button)
+    [InlineData("the night market", "Cell1/Buy", 0.3f)]
+    [InlineData("something on board", "Decline", 0.8f)]
+    [InlineData("something on board that he looks at", "Decline", 0.3f)]
+    [InlineData("a question", "取消", 0.3f)]
+    public void Nobody_answers_what_he_has_not_seen(string newcomer, string button, float unseen)
     {
-        const float unseen = 0.25f;
+        const float frames = 0.05f, tap = 0.1f;
         const int market = 5;
         using var screen = new MainScreen();
         OpenScreen.Give(1000);
@@ -79,20 +80,81 @@ public sealed class DoubleTapTests
         {
             case "the night market": screen.Arrive(market); break;
             case "something on board": TestPlayer.Data.AddTrainEvent(); break;
+            case "something on board that he looks at":
+                TestPlayer.Data.AddTrainEvent();
+                screen.Until("EventDialog").Wait(1).Tap("EventDialog/Panel/BackButton").UntilGone("EventDialog").Tap("OnBoard/Events");
+                break;
             default: DialogManager.Instance.AddPopDialog("?", () => { }, () => answers++); break;
         }
         screen.Until(button);
         var before = Owned();
-        for (var start = World.Time; World.Time - start < unseen;)
+        var start = World.Time;
+        while (World.Time - start < unseen - frames)
         {
             if (ScreenReader.Find(button) is [.., var target] && ScreenReader.Reach(target) is { } place) screen.Tap(place);
             else World.Step();
         }
         Assert.Equal(before, Owned());
-        screen.Tap(button).Wait(1);
+        screen.Tap(button);
+        Assert.InRange(World.Time - start, unseen - frames, unseen + tap);
+        screen.Wait(1);
         Assert.NotEqual(before, Owned());
 
         string Owned() => $"{answers} {TestPlayer.Data.mTrainEventInfos.Count} {string.Join(' ', TestPlayer.Data.mProps)}";
+    }
+
+    /// <summary>A game that ends by itself puts its result, or a question, where he taps all the time.</summary>
+    [Theory]
+    [InlineData("the wreck", "SalvageClearDialog/Panel/Main", 0.6f)]
+    [InlineData("the boats", "JYXCBoatGameOverDialog/Content/Main", 0.4f)]
+    [InlineData("the jetty", "确定", 0.55f)]
+    public void Who_taps_until_the_end_sees_it(string game, string answer, float pause)
+    {
+        const float longest = 70, reaction = 0.7f;
+        System.Numerics.Vector2 place;
+        using (Begin(game))
+        {
+            new Driver().Until(answer, longest).Wait(1);
+            place = ScreenReader.Reach(ScreenReader.Find(answer)[^1])!.Value;
+        }
+        using (Begin(game))
+        {
+            var screen = new Driver();
+            var (next, end) = (World.Time, World.Time + longest);
+            var hasCome = false;
+            while (World.Time < end)
+            {
+                if (World.Time < next) World.Step();
+                else
+                {
+                    screen.Tap(place);
+                    next += pause;
+                }
+                if (hasCome || ScreenReader.Find(answer).Count == 0) continue;
+                (hasCome, end) = (true, World.Time + reaction);
+            }
+            screen.Wait(1).Expect(answer);
+        }
+    }
+
+    static IDisposable Begin(string game)
+    {
+        switch (game)
+        {
+            case "the wreck":
+                var sea = new SeaGame();
+                SeaGame.Manager.StartSalvage();
+                return sea;
+            case "the boats":
+                var boats = new ScreenAtStop(Constant.LogisticsDialog, 19);
+                boats.Until("开始救援").Wait(0.2f).Tap("开始救援");
+                return boats;
+            default:
+                var jetty = new SceneStop(Constant.FishScene, 6, () => TestPlayer.Tune("FishWaterIntervalTime", "1000;1000"));
+                TestPlayer.Data.mProps[Constant.FishingRod] = 1;
+                jetty.Tap("下竿").Wait(0.6f);
+                return jetty;
+        }
     }
 
     static SeaGame Sea()

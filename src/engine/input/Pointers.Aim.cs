@@ -9,6 +9,9 @@ public static partial class Pointers
 {
     const double ArrivalTime = 0.3, SecondTapTime = 0.5;
 
+    // Who taps again and again, on a skill or on barrels, needs longer to see what he did not ask for.
+    const double UnaskedArrivalTime = 0.8;
+
     // Somebody who hammers on a skill does not stop when the fight does: without a pause his taps go on to mean the skill.
     const double LongestBurst = 1, BurstPause = 0.35;
 
@@ -17,7 +20,7 @@ public static partial class Pointers
     static double lastTaken = double.NegativeInfinity, lastTap = double.NegativeInfinity;
 
     /// <summary>Tells that something has come by itself, or that what can be tapped there now means something else.</summary>
-    public static void HasCome(SceneObject thing) => thing.CameAt = World.Time;
+    public static void HasCome(SceneObject thing, bool isUnasked = false) => thing.CameAt = World.Time + (isUnasked ? UnaskedArrivalTime - ArrivalTime : 0);
 
     /// <summary>Whether a tap here is meant for what lies here now. What was hit is the topmost object of the interface, or null at sea.</summary>
     internal static bool IsMeant(Vector2 place, SceneObject? hit)

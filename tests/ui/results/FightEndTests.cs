@@ -46,8 +46,16 @@ public sealed class FightEndTests : IDisposable
     [Theory]
     [InlineData(true, 0, 0.15f)]
     [InlineData(true, 3, 0.3f)]
+    [InlineData(true, 0, 0.37f)]
+    [InlineData(true, 1, 0.45f)]
+    [InlineData(true, 2, 0.55f)]
+    [InlineData(true, 3, 0.65f)]
     [InlineData(false, 0, 0.3f)]
     [InlineData(false, 3, 0.15f)]
+    [InlineData(false, 3, 0.37f)]
+    [InlineData(false, 2, 0.45f)]
+    [InlineData(false, 1, 0.55f)]
+    [InlineData(false, 0, 0.65f)]
     public void Who_taps_a_skill_until_the_fight_is_over_answers_nothing(bool isWin, int skill, float pause)
     {
         const float reaction = 0.7f;

@@ -128,7 +128,7 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
         AudioManager.Instance.PlaySound(EndSound);
         var result = new Dictionary<string, object> { ["CloseGame"] = (Action)CloseGame, ["boatData"] = mBoatData };
         foreach (var id in shipIDs) result[id] = mShipTimesInfos.GetValueOrDefault(id, -1);
-        DialogManager.Instance.CreateDialog(Constant.BoatGameOverDialog, result);
+        DialogManager.Instance.CreateDialog(Constant.BoatGameOverDialog, result, isUnasked: true);
         foreach (var obstacle in mObstaclesList) obstacle.isPlayerGame = false;
     }
 

@@ -133,7 +133,7 @@ public sealed partial class FishDialog : BaseDialog
         {
             DialogManager.Instance.AddTipDialog("垂钓时间不足,垂钓结束");
             EndFish();
-        });
+        }, isUnasked: true);
     }
 
     // A film that is left early, or is not there, gives no answer: so the question stands again behind it.

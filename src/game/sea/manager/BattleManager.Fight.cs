@@ -109,8 +109,8 @@ public partial class BattleManager
                 ["dungonsID"] = levelID,
                 ["rewardStage"] = GetRewardStage(isWin),
                 ["isWin"] = isWin,
-            });
-        else DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["isWin"] = isWin, ["chapterID"] = levelID });
+            }, isUnasked: true);
+        else DialogManager.Instance.CreateDialog(Constant.ChapterEndDialog, new() { ["isWin"] = isWin, ["chapterID"] = levelID }, isUnasked: true);
     }
 
     /// <summary>How far the player has come in the dungeon that is fought.</summary>

@@ -72,7 +72,7 @@ public partial class BattleManager
             ["SalvageAppearNum"] = mSalvageAppearNum,
             ["SalvageGetNum"] = mSalvageGetNum,
             ["SalvageGetProps"] = mSalvageGetProps,
-        });
+        }, isUnasked: true);
     }
 
     void UpdateFloater(float time)

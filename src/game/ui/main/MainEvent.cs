@@ -15,7 +15,7 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
         MessageManager.Instance.AddListener(Constant.MSG_NOTIFY_EXEC_TRAIN_EVENT, this);
         StartSchedulerOnce(() =>
         {
-            TryOpen();
+            TryOpen(isUnasked: true);
             Refresh();
             StartScheduler(Refresh, 1, -1);
         }, 0.5f);
@@ -23,13 +23,13 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);
 
-    public void MessageCallbackHandler(string route, object? msg) => StartSchedulerOnce(TryOpen, 0.3f);
+    public void MessageCallbackHandler(string route, object? msg) => StartSchedulerOnce(() => TryOpen(isUnasked: true), 0.3f);
 
     [ButtonCall]
     public void ButtonClick()
     {
         AudioManager.Instance.PlayDefaultClickSound();
-        TryOpen();
+        TryOpen(isUnasked: false);
     }
 
     void Refresh()
@@ -39,16 +39,16 @@ public sealed class MainEvent : CustomBehaviour, IMessageHandler
         root.SetActive(count > 0);
         if (--mEventCD > 0 || Outside.IsGuiding?.Invoke() == true || count <= mOldEventCount) return;
         if (BattleManager.Instance.mIsSalvage) return; // its twenty seconds would run on behind the dialog
-        TryOpen();
+        TryOpen(isUnasked: true);
         mEventCD = mAutioOpenEventCD;
     }
 
-    void TryOpen()
+    void TryOpen(bool isUnasked)
     {
         var player = UserModel.Instance;
         if (player.mChapterState != ChapterState.None || player.mTrainEventInfos.Count == 0) return;
         if (Outside.IsGuiding?.Invoke() == true || DialogManager.Instance.IsDialogExist() || BattleManager.Instance.IsLeaving) return;
-        DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = player.mTrainEventInfos.First().Key });
+        DialogManager.Instance.CreateDialog(Constant.EventDialog, new() { ["eventUid"] = player.mTrainEventInfos.First().Key }, isUnasked: isUnasked);
         mOldEventCount = player.mTrainEventInfos.Count;
         mEventCD = mAutioOpenEventCD;
     }

@@ -27,7 +27,7 @@ public sealed class SaveDataManager : CustomBehaviour, IMessageHandler
 
     static void TellTrouble()
     {
-        if (!PopComponent.GetInstance().IsOpen && PlayerPrefsEx.TakeTrouble() is { } text) DialogManager.Instance.AddPopDialog(text);
+        if (!PopComponent.GetInstance().IsOpen && PlayerPrefsEx.TakeTrouble() is { } text) DialogManager.Instance.AddPopDialog(text, isUnasked: true);
     }
 
     protected override void OnDestroy() => MessageManager.Instance.RemoveListenerAll(this);

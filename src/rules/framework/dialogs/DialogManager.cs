@@ -44,9 +44,10 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
 
     /// <summary>
     /// Opens the dialog of a template path (<see cref="Constant"/> names them). The callback hears whether it was created: false when it
-    /// is missing, already on its way, or already open, which only raises it and hands it the new parameters.
+    /// is missing, already on its way, or already open, which only raises it and hands it the new parameters. What comes over a place where
+    /// the player taps again and again is unasked, and takes no tap before he can have seen it.
     /// </summary>
-    public void CreateDialog(string? dialogRes, Dictionary<string, object>? parameters = null, Action<bool>? completeCallback = null)
+    public void CreateDialog(string? dialogRes, Dictionary<string, object>? parameters = null, Action<bool>? completeCallback = null, bool isUnasked = false)
     {
         if (string.IsNullOrEmpty(dialogRes))
         {
@@ -68,7 +69,7 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         }
         else
         {
-            var request = new Request(dialogRes, parameters, completeCallback);
+            var request = new Request(dialogRes, parameters, completeCallback, isUnasked);
             mCreatingDialog.Add(request);
             StartRoutine(WaitAndCreate(request));
         }
@@ -141,7 +142,7 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
             return false;
         }
         var dialog = (BaseDialog)template.Instantiate(dialogNode).GetComponent(className)!;
-        Pointers.HasCome(dialog.Object);
+        Pointers.HasCome(dialog.Object, request.IsUnasked);
         dialog.SetParameter(request.Parameters);
         createdDialogs[request.Path] = dialog;
         if (!dialog.mHideLowerDialog) return true;
@@ -281,16 +282,18 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
     public void ShowTip(string content) => TipComponent.GetInstance().ShowTip(content);
 
     /// <summary>Asks the player. Without an action for "cancel" there is only the OK button.</summary>
-    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null) => PopComponent.GetInstance().AddPopDialog(content, cbOK, cbCancel);
+    public void AddPopDialog(string content, Action? cbOK = null, Action? cbCancel = null, bool isUnasked = false) =>
+        PopComponent.GetInstance().AddPopDialog(content, cbOK, cbCancel, isUnasked);
 
     /// <summary>Stops touches, and shows the busy sign once this takes longer than the delay.</summary>
     public void AddLoadingCricle(float delay = 0) => LoadingCricleComponent.GetInstance().AddLoadingCricle(delay);
     public void RemoveLoadingCricle() => LoadingCricleComponent.GetInstance().RemoveLoadingCricle();
 
-    sealed class Request(string path, Dictionary<string, object>? parameters, Action<bool>? callback)
+    sealed class Request(string path, Dictionary<string, object>? parameters, Action<bool>? callback, bool isUnasked)
     {
         public readonly string Path = path;
         public readonly Dictionary<string, object>? Parameters = parameters;
         public readonly Action<bool>? Callback = callback;
+        public readonly bool IsUnasked = isUnasked;
     }
 }

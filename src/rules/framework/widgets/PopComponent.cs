@@ -18,12 +18,12 @@ public sealed class PopComponent : Component
     protected override void OnCreate() => Managers.Register(ref gManager, this);
 
     /// <summary>The cancel button is there exactly when it has an action; alone, that action belongs to OK as well.</summary>
-    public void AddPopDialog(string text, Action? cbOK, Action? cbCancel)
+    public void AddPopDialog(string text, Action? cbOK, Action? cbCancel, bool isUnasked = false)
     {
         Log.Info(text);
         rootNode?.SetActive(true);
         mDialogAction?.DialogIn();
-        Pointers.HasCome(Object);
+        Pointers.HasCome(Object, isUnasked);
         if (content != null) content.Value = text;
         cancelBtn?.SetActive(cbCancel != null);
         (this.cbOK, this.cbCancel) = cbOK == null && cbCancel != null ? (cbCancel, null) : (cbOK, cbCancel);
