@@ -3,8 +3,11 @@ namespace Dragonship.Bot;
 /// <summary>Plays as a sensible person does: builds what it can pay, sails on, and fights when the ship is ready.</summary>
 sealed class Captain
 {
-    /// <summary>The part of the advised power with which it dares to fight, and the seconds after which it tries all the same.</summary>
-    public const double Courage = 0.95, Patience = 900;
+    /// <summary>The part of the advised power with which a sensible player dares to fight.</summary>
+    public const double UsualCourage = 0.95;
+
+    /// <summary>Seconds after which it tries all the same.</summary>
+    const double Patience = 900;
 
     const double SecondsPerHint = 7, MostHours = 30;
 
@@ -22,21 +25,28 @@ sealed class Captain
     /// <summary>The task that runs; the last ones come after the last boss.</summary>
     public static Static_Task_t? MainTask => StaticDataInterface.Task.GetTask(Player.mMainTaskID);
 
+    public static bool HasGun => Player.mGunSlotInfos.Values.Any(slot => slot.gunLevel > 0);
+
     public Logbook Logbook { get; }
+
+    public double Courage { get; init; } = UsualCourage;
 
     /// <summary>Called with the player's save before the first try of each level.</summary>
     public Action<UserModel>? BeforeLevel { get; init; }
 
+    /// <summary>Called again and again while he sails, also between two purchases.</summary>
+    public Action? Look { get; init; }
+
     /// <summary>The fights that lead on are won whatever happens, to see what ships come of the voyage alone.</summary>
     public bool CannotSink { get; init; }
 
-    public Captain(int seed, bool isTalkative)
+    public Captain(int seed, bool isTalkative, Strength leaning = Strength.Even)
     {
         Voyage.Begin(seed);
         Logbook = new(isTalkative);
         this.seed = seed;
         NoticeBarrels();
-        quartermaster = new(Logbook);
+        quartermaster = new(Logbook, leaning);
         islands = new(Logbook);
     }
 
@@ -58,7 +68,8 @@ sealed class Captain
             Logbook.Earned("sea");
             Harvest.Take(Logbook);
             Logbook.Earned("rewards");
-            quartermaster.Shop();
+            quartermaster.Shop(Look);
+            Look?.Invoke();
             Logbook.Earned("sea");
             Logbook.LookAround();
             Listen();
@@ -108,7 +119,7 @@ sealed class Captain
 
     bool IsReady()
     {
-        if (!GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false) || !Player.mGunSlotInfos.Values.Any(slot => slot.gunLevel > 0))
+        if (!GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false) || !HasGun)
         {
             Logbook.WaitsFor("the way");
             return false;

@@ -137,7 +137,7 @@ sealed class Logbook(bool isTalkative)
         wayBefore = way;
         Now.To = Voyage.Minute;
         Now.Stage = Player.mShipStage;
-        Now.GunPower = Player.mGunSlotInfos.Keys.Sum(slot => RunningManager.Instance.CurFightPower - GameFunction.GetShipFightPower(slot, ""));
+        Now.GunPower = GetGunPower();
         Now.Damage = GetDamage();
         Now.Hull = RunningManager.Instance.GetShipAttribute(AttributeType.MaxHp);
         Now.Left = [.. goods.Select(id => Wish.Have(id) / Unit)];
@@ -147,6 +147,9 @@ sealed class Logbook(bool isTalkative)
         Seas.Add(new() { From = Voyage.Minute });
         Note($"sea {Seas.Count}");
     }
+
+    /// <summary>The guns' part of 战力.</summary>
+    public static double GetGunPower() => Player.mGunSlotInfos.Keys.Sum(slot => RunningManager.Instance.CurFightPower - GameFunction.GetShipFightPower(slot, ""));
 
     /// <summary>What guns and skills could do in a second.</summary>
     static double GetDamage()

@@ -13,6 +13,7 @@ const string Help = """
     ./play --bot [SEAS] [--seed N] [--log]    plays from the first minute to the end of that sea (10) and tells how it went
     ./play --bot fights [FROM] [TO] [TIMES]   fights all levels of these seas with a well-kept ship, and with a neglected one
     ./play --bot dungeons [TIMES]             fights all dungeons with ships of the advised power
+    ./play --bot mixes [FROM] [TO] [TIMES]    fights also on the route, with ships that lean on guns, hull or crew
     ./play --bot tune [FROM] [TO]             finds out how strong their enemies should be
     """;
 
@@ -24,6 +25,7 @@ try
 {
     var seed = Array.IndexOf(args, "--seed") is >= 0 and var at ? Number(at + 1) : 1;
     if (args is ["fights", ..]) Proof.Print(Proof.GetShips(Number(2, 10)), Number(1, 1), Number(3, 2));
+    else if (args is ["mixes", ..]) Mixes.Print(Number(1, 1), Number(2, 10), Number(3, 2));
     else if (args is ["dungeons", ..]) Proof.PrintDungeons(Proof.GetShips(10), Number(1, 2));
     else if (args is ["tune", ..]) Tuner.Print(Proof.GetShips(Number(2, 10), Tuner.Players), Number(1, 1));
     else

@@ -42,7 +42,7 @@ static class Proof
             foreach (var voyage in voyages)
                 for (var round = 1; round <= rounds; round++)
                 {
-                    Voyage.Begin(round, voyage.FirstOrDefault(step => step.Power >= Captain.Courage * advised, voyage[^1]).Ship);
+                    Voyage.Begin(round, voyage.FirstOrDefault(step => step.Power >= Captain.UsualCourage * advised, voyage[^1]).Ship);
                     fights.Add(Fight.Run(GameFunction.GetBattleData(row.ID, BattleType.Dungeon)));
                 }
             Console.WriteLine($"| {row.ID} {row.Name} | {Describe(fights, advised)} |");
@@ -84,7 +84,7 @@ static class Proof
     {
         Voyage.Begin(seed, ship);
         UserModel.Instance.mUnlcokLevelID = level;
-        return GameFunction.GetBattleData(level, BattleType.LevelId);
+        return GameFunction.GetBattleData(level, level / 100000 == 1 ? BattleType.LevelId : BattleType.Challenge);
     }
 
     public static double Won(List<Fight> fights) => fights.Average(fight => fight.IsWon ? 1 : 0);

@@ -1,10 +1,14 @@
 namespace Dragonship.Bot;
 
 /// <summary>Spends what the voyage brings: what gives most for its price comes first, and the next ship is saved for.</summary>
-sealed class Quartermaster(Logbook log)
+/// <param name="leaning">What he buys before anything else and saves for; Even for a sensible player.</param>
+sealed class Quartermaster(Logbook log, Strength leaning)
 {
-    /// <summary>While a ship is saved for, other things may cost this part of its price.</summary>
+    /// <summary>While something is saved for, other things may cost this part of its price.</summary>
     const double SmallChange = 0.07;
+
+    /// <summary>From this worth on it is the first of its kind: nobody saves for more of another while one is missing.</summary>
+    const double New = 3;
 
     const double SecondsPerPurchase = 1.5, SecondsToOpen = 5;
 
@@ -13,11 +17,17 @@ sealed class Quartermaster(Logbook log)
     static Static_ShipData_t Ship => StaticDataInterface.ShipData.GetShipData(Player.mShipStage)!;
 
     /// <summary>Buys until nothing more can be had.</summary>
-    public void Shop()
+    /// <param name="look">Called after each purchase.</param>
+    public void Shop(Action? look)
     {
         if (!BuyOne()) return;
         Hands.Work(SecondsToOpen);
-        while (BuyOne()) Hands.Work(SecondsPerPurchase);
+        do
+        {
+            look?.Invoke();
+            Hands.Work(SecondsPerPurchase);
+        }
+        while (BuyOne());
     }
 
     bool BuyOne() => Promote() || BuyBest() || Draw();
@@ -32,11 +42,12 @@ sealed class Quartermaster(Logbook log)
 
     bool BuyBest()
     {
-        var saving = GameFunction.ShipCanUpStage() ? new Wish("next ship", Ship.UseGoodsIDs, Ship.UseGoodsCounts, 1, () => { }) : null;
-        var wishes = GetWishes().OrderBy(wish => wish.Cost / wish.Worth).ToList();
+        var wishes = GetWishes().OrderBy(wish => IsFavourite(wish) ? 0 : 1).ThenBy(wish => wish.Cost / wish.Worth).ToList();
+        var saving = GameFunction.ShipCanUpStage() ? new Wish("next ship", Ship.UseGoodsIDs, Ship.UseGoodsCounts, 1, () => { })
+            : wishes.Exists(wish => wish.Worth >= New) ? null : wishes.Find(IsFavourite);
         foreach (var wish in wishes)
         {
-            if (!wish.IsAffordable || saving?.Price.Any(saved => wish.Price.Any(part => part.Id == saved.Id && part.Count > SmallChange * saved.Count)) == true) continue;
+            if (!wish.IsAffordable || wish != saving && saving?.Price.Any(saved => wish.Price.Any(part => part.Id == saved.Id && part.Count > SmallChange * saved.Count)) == true) continue;
             wish.Buy();
             log.Bought(wish.Name);
             return true;
@@ -44,6 +55,8 @@ sealed class Quartermaster(Logbook log)
         log.Wants = saving ?? wishes.FirstOrDefault();
         return false;
     }
+
+    bool IsFavourite(Wish wish) => leaning != Strength.Even && wish.Strength == leaning;
 
     IEnumerable<Wish> GetWishes() => GetFacilities().Concat(GetGuns()).Concat(GetCrew());
 
@@ -63,7 +76,16 @@ sealed class Quartermaster(Logbook log)
                 (_, 0) => 3,
                 _ => isCabin ? 1 : 1.3, // the next ship asks for all that is on deck
             };
-            yield return new($"{row.Name} {facility.buildLevel + 1}", row.UseGoodsIDs, row.UseGoodsCounts, worth, () => Build(type));
+            yield return new($"{row.Name} {facility.buildLevel + 1}", row.UseGoodsIDs, row.UseGoodsCounts, worth, () => Build(type))
+            {
+                Strength = type switch
+                {
+                    ShipBuildType.Hull or ShipBuildType.Armor or ShipBuildType.RepairKits or ShipBuildType.MaintenanceRoom => Strength.Hull,
+                    ShipBuildType.OowderKeg or ShipBuildType.WarRoom => Strength.Guns,
+                    ShipBuildType.WarDurm => Strength.Crew,
+                    _ => Strength.Even,
+                },
+            };
         }
     }
 
@@ -80,7 +102,7 @@ sealed class Quartermaster(Logbook log)
         {
             if (StaticDataInterface.GunUpLevel.GetGunData(gun.gunLevel) is not { UseGoodsIDs.Length: > 0 } row || row.UnlcokChapterID > Player.mUnlockChapterID) continue;
             if ((slot > 1 || gun.gunLevel > 0) && !GameFunction.IsUnlockGun(false)) continue;
-            yield return new($"gun {slot} level {gun.gunLevel + 1}", row.UseGoodsIDs, row.UseGoodsCounts, gun.gunLevel == 0 ? 8 : 1.8, () => ApiHelper.UpLevelGunSlot(slot, null));
+            yield return new($"gun {slot} level {gun.gunLevel + 1}", row.UseGoodsIDs, row.UseGoodsCounts, gun.gunLevel == 0 ? 8 : 1.8, () => ApiHelper.UpLevelGunSlot(slot, null)) { Strength = Strength.Guns };
         }
     }
 
@@ -90,7 +112,7 @@ sealed class Quartermaster(Logbook log)
         foreach (var uid in GameFunction.GetShipBuildOnWarHeroUIDs(ShipBuildType.Deck))
             if (Player.mMyHeroInfos.TryGetValue(uid, out var hero) && StaticDataInterface.HeroUpLevel.GetData(hero.level) is { UseGoodsIDs.Length: > 0 } row
                 && row.UnlcokChapterID <= Player.mUnlockChapterID)
-                yield return new($"{hero.heroID} level {hero.level + 1}", row.UseGoodsIDs, row.UseGoodsCounts, 1.5, () => ApiHelper.UpLevelHero(uid, null));
+                yield return new($"{hero.heroID} level {hero.level + 1}", row.UseGoodsIDs, row.UseGoodsCounts, 1.5, () => ApiHelper.UpLevelHero(uid, null)) { Strength = Strength.Crew };
     }
 
     // ---- what luck brings

@@ -6,6 +6,9 @@ sealed record Wish(string Name, string Ids, string Counts, double Worth, Action 
 {
     public List<(string Id, long Count)> Price { get; } = [.. Utils.ParseStrings(Ids).Zip(Utils.ParseLongStrings(Counts))];
 
+    /// <summary>What of the ship it makes stronger; Even for all that helps no fight.</summary>
+    public Strength Strength { get; init; }
+
     public double Cost => Price.Sum(part => part.Count);
     public bool IsAffordable => Price.All(part => part.Count <= Have(part.Id));
 
