@@ -23,7 +23,7 @@ public sealed class DungeonTests
             (Info(Fleets).unlockDiff, Info(Fleets).maxWaveTimes) = (3, 4);
             TestPlayer.Data.StartDungeon(Giant);
         });
-        screen.Expect("24").Expect("1").Expect("Waves/Entries").Tap("Waves").Until("21-30").Wait(0.5f);
+        screen.Expect("24").Expect("1").Expect("Waves/Facts/Entries").Tap("Waves").Until("21-30").Wait(0.5f);
         Assert.False(Scenes.Find("DungeonsChooseDialog")!.FindDeep("Boss")!.ActiveInHierarchy);
         screen.Tap("DungeonsWaveDialog/Footer/Back").UntilGone("DungeonsWaveDialog").Tap("Boss").Until("DungeonsBossDialog").Wait(0.5f).Expect("1/2");
     }
@@ -34,8 +34,8 @@ public sealed class DungeonTests
     public void Who_has_beaten_all_waves_is_not_told_how_often_he_may_still_go(int difficulty, bool isTold)
     {
         using var screen = Open(Constant.DungeonsChooseDialog, () => (Info(Fleets).unlockDiff, Info(Giant).unlockDiff) = (difficulty, 9));
-        Assert.Equal(isTold, ScreenReader.Find("Waves/Entries").Count == 1);
-        screen.Expect("Boss/Entries");
+        Assert.Equal(isTold, ScreenReader.Find("Waves/Facts/Entries").Count == 1);
+        screen.Expect("Boss/Facts/Entries");
     }
 
     [Fact]
