@@ -1,5 +1,4 @@
 using Dragonship.Sea;
-using Dragonship.UI.Crew;
 using Dragonship.UI.Main;
 using Dragonship.UI.Voyage;
 
@@ -120,10 +119,10 @@ public sealed class InterruptionTests : IDisposable
                 break;
             case "goes elsewhere":
                 DialogManager.Instance.TryDestroyAllDialog();
-                DialogManager.Instance.CreateDialog(Constant.GunDialog);
+                DialogManager.Instance.CreateDialog(Constant.BuildShipDialog);
                 break;
             case "opens another screen":
-                DialogManager.Instance.CreateDialog(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal });
+                DialogManager.Instance.CreateDialog(Constant.BuyGunDialog);
                 break;
             case "goes fishing":
                 SeaGame.Manager.TryLeaveFor(Constant.FishScene, Venture.Outing);

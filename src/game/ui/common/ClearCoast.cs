@@ -1,7 +1,7 @@
 namespace Dragonship.UI.Common;
 
 /// <summary>
-/// Takes the ship and all that is around it away while a panel leaves only the island to be seen: from behind the panel, bits of sail and crew would stick out.
+/// Takes the ship and all that is around it away while a panel covers most of it: the mast, antlers and half a face would stick out behind the edge.
 /// </summary>
 public sealed class ClearCoast : Component
 {
