@@ -95,7 +95,7 @@ public sealed class FightEndTests : IDisposable
     {
         End(isWin: false);
         screen.Tap("再打一次").UntilGone("ChapterEndDialog").Wait(1);
-        Assert.False(SeaGame.Manager.mIsSail);
+        Assert.Equal((false, 0), (SeaGame.Manager.mIsSail, Camera.Main!.Object.Position.Y));
         Assert.True(SeaGame.Ship.GetCurHp() > 1);
         SeaGame.Until(() => SeaGame.Manager.mCurWave > 0 && !SeaGame.Manager.mIsWaitFightStart);
     }
@@ -104,8 +104,8 @@ public sealed class FightEndTests : IDisposable
     public void A_lost_fight_leads_back_to_the_map()
     {
         End(isWin: false);
-        screen.Tap("先回海上").Until("SeaMapDialog").UntilGone("ChapterEndDialog");
-        Assert.True(SeaGame.Manager.mIsSail);
+        screen.Tap("先回海上").Until("SeaMapDialog").UntilGone("ChapterEndDialog").Wait(0.5f);
+        Assert.Equal((true, 0), (SeaGame.Manager.mIsSail, Camera.Main!.Object.Position.Y));
         Assert.Equal(level, TestPlayer.Data.mUnlcokLevelID);
     }
 

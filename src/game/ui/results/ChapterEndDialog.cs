@@ -41,6 +41,7 @@ public sealed class ChapterEndDialog : BaseDialog
     {
         Raise(mLoseBanner, "shibai", "shibai2");
         AudioManager.Instance.PlaySound("Sound/BattleLose.mp3");
+        if (Manager.mScene.IsAlive()) Manager.mScene.SetShipPartCameraMsg(); // else the high panel would cut the hull off
         mUpMySelf.Register(() =>
         {
             mIsNeedOpenOldDialog = false;
