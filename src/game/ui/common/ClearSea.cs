@@ -3,10 +3,10 @@ namespace Dragonship.UI.Common;
 /// <summary>
 /// Takes the ship and all that is around it away while a panel covers most of it: the mast, antlers and half a face would stick out behind the edge.
 /// </summary>
-public sealed class ClearCoast : Component
+public sealed class ClearSea : Component
 {
-    static readonly Veil atSea = new(static () => BattleManager.Instance.Scene?.BattleRootObject);
+    static readonly Veil sea = new(static () => BattleManager.Instance.Scene?.BattleRootObject);
 
-    protected override void OnEnable() => atSea.Add();
-    protected override void OnDisable() => atSea.Remove();
+    protected override void OnEnable() => sea.Add();
+    protected override void OnDisable() => sea.Remove();
 }
