@@ -115,6 +115,18 @@ public sealed class TutorialTests
         }
     }
 
+    /// <summary>What the lesson on barrels tells can be tried at once.</summary>
+    [Fact]
+    public void Nothing_is_taught_while_the_first_catch_is_hauled_in()
+    {
+        using var game = new NewPlayer();
+        TestPlayer.Data.mFinishedGuideGroupList.AddRange([101, 111, 102, 112]);
+        foreach (var facility in TestPlayer.Data.mShipBuildInfos.Values) facility.buildLevel = 1;
+        TestPlayer.Data.mGunSlotInfos[1].gunLevel = 1;
+        game.Restart().Until("来了只桶").Wait(1).Tap(NewPlayer.Guide.mCurGuide!.mClickImage!.Rect!.WorldCenter);
+        game.Wait(1.5f).ExpectNot("炮架好了").Until("炮架好了", 30);
+    }
+
     [Fact]
     public void A_step_in_a_dialog_waits_while_another_lies_over_that()
     {

@@ -11,8 +11,11 @@ public partial class BattleManager
 
     static bool IsStopAhead => IsStopPending && !RunningManager.Instance.mSailRouteInfo.isArrived;
 
-    /// <summary>The ship just sails along: it neither fights nor fishes against the clock, and rushes to no stop that would open at any moment.</summary>
-    public bool IsAtLeisure => !IsHeld && !IsStopAhead;
+    /// <summary>
+    /// The ship just sails along: it neither fights nor fishes against the clock, rushes to no stop that would open at any moment, and the
+    /// player is not hauling in his first catch.
+    /// </summary>
+    public bool IsAtLeisure => !IsHeld && !IsStopAhead && !(mScene.IsAlive() && mScene.IsFirstCatchComing);
 
     /// <summary>A fight or another scene is asked for: what opened now would lie over it.</summary>
     public bool IsLeaving => isFightComing || SceneHelper.Instance.IsSwitching;

@@ -13,6 +13,9 @@ public partial class BattleScene
     /// <summary>The player's first floater is out there; nothing else should ask for a tap near it.</summary>
     public bool HasGuideFloater => guideFloater != null;
 
+    /// <summary>A hook is on its way to it.</summary>
+    public bool IsFirstCatchComing => guideFloater is { mIsSelect: true };
+
     /// <summary>The mark at the button on the ship is there when the button is, which goes a moment after building has begun.</summary>
     void UpdateGuideMarks()
     {
