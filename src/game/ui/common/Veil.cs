@@ -16,20 +16,19 @@ sealed class Veil
 
     public void Add()
     {
-        if (wishes++ == 0) Fade(1, 0);
+        if (wishes++ == 0) Fade(0);
     }
 
     public void Remove()
     {
         wishes = Math.Max(0, wishes - 1);
-        if (wishes == 0) Fade(0, 1);
+        if (wishes == 0) Fade(1);
     }
 
-    void Fade(float from, float to)
+    void Fade(float to)
     {
         if (find()?.GetComponent<CanvasGroup>() is not { } group) return;
         group.KillTweens();
-        group.Alpha = from;
         group.TweenAlpha(to, Seconds);
     }
 }
