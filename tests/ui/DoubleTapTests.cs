@@ -65,6 +65,7 @@ public sealed class DoubleTapTests
     /// <summary>The finger was on its way to something else when they came. What he opens himself, or waits for, does not keep him longer.</summary>
     [Theory]
     [InlineData("the night market", "Cell1/Buy", 0.3f)]
+    [InlineData("the night market while he sees to his crew", "Cell1/Buy", 0.8f)]
     [InlineData("something on board", "Decline", 0.8f)]
     [InlineData("something on board that he looks at", "Decline", 0.3f)]
     [InlineData("a question", "取消", 0.3f)]
@@ -79,6 +80,11 @@ public sealed class DoubleTapTests
         switch (newcomer)
         {
             case "the night market": screen.Arrive(market); break;
+            case "the night market while he sees to his crew":
+                DialogManager.Instance.CreateDialog(Constant.MyHerosDialog, new() { ["Type"] = EntryType.Normal });
+                screen.Until("MyHerosDialog");
+                screen.Arrive(market);
+                break;
             case "something on board": TestPlayer.Data.AddTrainEvent(); break;
             case "something on board that he looks at":
                 TestPlayer.Data.AddTrainEvent();

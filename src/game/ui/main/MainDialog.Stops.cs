@@ -56,8 +56,15 @@ public sealed partial class MainDialog
         if (StaticDataInterface.SailEvent.GetSailEvent(stop.sailEventID) is not { } row) return;
         isStopDue = !CanOpen(stop);
         if (isStopDue) return;
-        if (row.DiscoverRewards != 1 || isClick || stop.isDiscovered) ShowEventDialog(stop);
-        else Open(Constant.DiscoveryRewardDialog, new() { ["eventID"] = stop.sailEventID, ["eventInfo"] = stop, ["callBcak"] = (Action<SailRouteEventInfo>)ShowEventDialog });
+        var isUnasked = !isClick && DialogManager.Instance.IsDialogExist(); // he is busy there, perhaps where the stop has "sail on"
+        if (row.DiscoverRewards != 1 || isClick || stop.isDiscovered) ShowEventDialog(stop, isUnasked);
+        else
+            Open(Constant.DiscoveryRewardDialog, new()
+            {
+                ["eventID"] = stop.sailEventID,
+                ["eventInfo"] = stop,
+                ["callBcak"] = (Action<SailRouteEventInfo>)(found => ShowEventDialog(found, isUnasked)),
+            });
     }
 
     /// <summary>A stop waits while something else begins. One with a scene of its own also waits until the player has closed his screens.</summary>
@@ -65,7 +72,7 @@ public sealed partial class MainDialog
         Sea.MayBegin(Venture.Stop, false)
         && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.GetInstance().IsOpen);
 
-    public void ShowEventDialog(SailRouteEventInfo stop)
+    public void ShowEventDialog(SailRouteEventInfo stop, bool isUnasked = false)
     {
         if (!Sea.MayBegin(Venture.Stop, false))
         {
@@ -87,9 +94,9 @@ public sealed partial class MainDialog
             case SailRouteEventType.DriftingGroup: Open(Constant.SailEventEntryDialog, new() { ["eventID"] = stop.sailEventID }); break;
             case SailRouteEventType.SanXianGuiDong: Open(Constant.SanYuanGuiDongDialog); break;
             case SailRouteEventType.HuangJinKuangGong: Open(Constant.HuangJinKuangGongDialog); break;
-            case SailRouteEventType.FoodField: Harvest(stop, GiftType.FoodField, PropChannelType.FoodField); break;
-            case SailRouteEventType.DiamondField: Harvest(stop, GiftType.DiamondField, PropChannelType.DiamondField); break;
-            case SailRouteEventType.WoodField: Harvest(stop, GiftType.WoodField, PropChannelType.WoodField); break;
+            case SailRouteEventType.FoodField: Harvest(stop, GiftType.FoodField, PropChannelType.FoodField, isUnasked); break;
+            case SailRouteEventType.DiamondField: Harvest(stop, GiftType.DiamondField, PropChannelType.DiamondField, isUnasked); break;
+            case SailRouteEventType.WoodField: Harvest(stop, GiftType.WoodField, PropChannelType.WoodField, isUnasked); break;
             case SailRouteEventType.PuzzleSeaMap: Open(Constant.PuzzleDialog); break;
             case SailRouteEventType.RescueBoat: Open(Constant.LogisticsDialog); break;
             case SailRouteEventType.CatchAnimal: Sea.TryLeaveFor(Constant.CatchMiniGameScene, Venture.Stop); break;
@@ -99,15 +106,16 @@ public sealed partial class MainDialog
             default: Log.Error($"Nothing opens at a stop of the kind {stop.eventType}"); break;
         }
 
+        void Open(string dialog, Dictionary<string, object>? parameters = null) => DialogManager.Instance.CreateDialog(dialog, parameters, isUnasked: isUnasked);
         void Challenge(ChallengeType type) => Open(Constant.ChallengeDialog, new() { ["levelInfo"] = stop.levelInfo!, ["challengeType"] = type });
     }
 
-    static void Harvest(SailRouteEventInfo stop, GiftType gift, PropChannelType channel)
+    static void Harvest(SailRouteEventInfo stop, GiftType gift, PropChannelType channel, bool isUnasked)
     {
         stop.isPlayed = true;
         var goods = new List<GoodsInfo>();
         foreach (var found in GameFunction.GenerateGiftGoodsInfo((int)gift)) goods.AddRange(ApiHelper.UpdateGoods(found, channel));
-        GameFunction.OpenRewardDialog(goods, StopDialog.GoOnSail);
+        GameFunction.OpenRewardDialog(goods, StopDialog.GoOnSail, isUnasked);
     }
 
     /// <summary>After the last fight of a chapter its end lies on the route, once, also when the player comes back to it.</summary>

@@ -91,7 +91,7 @@ public static partial class GameFunction
     }
 
     /// <summary>Shows what the player got. The callback runs when the player closes it, at once when there is nothing to show.</summary>
-    public static void OpenRewardDialog(List<GoodsInfo>? goodsList, Action? callBack = null)
+    public static void OpenRewardDialog(List<GoodsInfo>? goodsList, Action? callBack = null, bool isUnasked = false)
     {
         if (goodsList == null || goodsList.Count == 0)
         {
@@ -105,7 +105,7 @@ public static partial class GameFunction
         DialogManager.Instance.CreateDialog(Constant.ShowRewardPropsDialog, new() { ["goodlist"] = goodsList, ["callBack"] = (Action)GoOn }, isCreated =>
         {
             if (!isCreated && number == rewardCount) GoOn();
-        });
+        }, isUnasked);
 
         static void GoOn()
         {
