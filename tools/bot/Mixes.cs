@@ -26,7 +26,7 @@ static class Mixes
         Console.WriteLine($"| fight | asks for | {string.Join(" | ", leanings)} |\n|---|---|{string.Concat(leanings.Select(_ => "---|"))}");
         foreach (var row in levels)
         {
-            var fights = fleets.ConvertAll(fleet => Proof.Try(fleet.ConvertAll(ships => ships[row.Id]), row.Id, rounds));
+            var fights = fleets.ConvertAll(fleet => Proof.Try([.. fleet.Select(ships => ships.GetValueOrDefault(row.Id)).OfType<UserModel>()], row.Id, rounds));
             foreach (var (i, tries) in fights.Index()) sums[KindOf(row.Id)][i].AddRange(tries);
             Console.WriteLine($"| {row.Id} {row.Name} | {row.TargetAttributeScore} | {string.Join(" | ", fights.Select(Describe))} |");
         }
@@ -36,15 +36,14 @@ static class Mixes
 
     static string KindOf(int level) => kinds[(level / 10000) switch { 10 => level % 100 == Proof.LevelsPerSea ? 1 : 0, 20 => 2, _ => 3 }];
 
-    static string Describe(List<Fight> fights) => Invariant($"{Proof.Won(fights):0%}, hull {fights.Average(fight => fight.Hull):0%}");
+    static string Describe(List<Fight> fights) => fights.Count == 0 ? "" : Invariant($"{Proof.Won(fights):0%}, hull {fights.Average(fight => fight.Hull):0%}");
 
-    /// <summary>The ship that a player had when he was ready for each level.</summary>
+    /// <summary>The ship that a player had when he was ready for each level; none for the last ones if the voyage ends before.</summary>
     static Dictionary<int, UserModel> Sail(int seed, Strength leaning, List<Static_Level_t> levels, int lastSea)
     {
         var ships = new Dictionary<int, UserModel>();
         var ahead = new Queue<Static_Level_t>(levels.OrderBy(row => row.TargetAttributeScore));
         new Captain(seed, false, leaning) { Courage = Margin, CannotSink = true, Look = Look }.Play(lastSea);
-        while (ahead.TryDequeue(out var row)) ships.Add(row.Id, Voyage.Copy(UserModel.Instance));
         return ships;
 
         void Look()
