@@ -24,7 +24,7 @@ public sealed class WindowHost : Game
     readonly Sides sides = new();
     BatchPainter? painter;
     float backlog;
-    bool hasDrawn;
+    bool hasDrawn, hasBegun;
 
     static WindowHost()
     {
@@ -161,7 +161,9 @@ public sealed class WindowHost : Game
         var (corner, size) = Place();
         var background = Camera.Main?.Background ?? Color.Black;
         GraphicsDevice.Clear(new Microsoft.Xna.Framework.Color(background.R, background.G, background.B));
-        painter!.IsPatient = shots.Count > 0; // what goes to a file must be complete
+        // What goes to a file must be complete, and so must the first picture: it stays while the game gets ready behind it.
+        painter!.IsPatient = shots.Count > 0 || !hasBegun;
+        hasBegun |= Scenes.Current.Length > 0;
         painter.BeginFrame(width, height);
         scenePainter.Paint(painter, corner, size);
         sides.Paint(painter, corner, size, new(width, height));
