@@ -10,7 +10,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
     const float BarTime = 0.25f;
 
     SceneObject mTreasureBtnObj, mTreasureBtnObjLockImage, mShopBtnObj, mShopAheadObj, mSevenDayTaskBtnObj, mSignInBtnObj, mWarehouseBtnObj;
-    SceneObject mAutomaticSalvageObj, mAutoSalvageImg, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
+    SceneObject mAutomaticSalvageObj, mAutoSalvageImg, mAutoSalvageLockImage, mAdsAssistanceObj, mGunTechnologyButton, mGunTechnologyLockImage, mDungeonBtnObj, mDungeonBtnObjLockImage;
     SceneObject mShipPartBtnObj, mShipPartLockObj, mChapterRewardBtnObj, mInvitationRewardBtnObj, mPreGameObj, mGoFishBtnObj, mOnLineBtnObj;
     SceneObject mSeaMapBtnObj, mSaileInfoRoot, mNormalUiObject;
 
@@ -131,6 +131,7 @@ public sealed partial class MainDialog : BaseDialog, IMessageHandler
         mSignInBtnObj.SetActive(GameFunction.IsUnlockSign(false));
         mWarehouseBtnObj.SetActive(GameFunction.IsUnlockFunctionWarehouse(false));
         mAutomaticSalvageObj.SetActive(hasDownWidget);
+        mAutoSalvageLockImage.SetActive(!GameFunction.IsUnlockFunctionAutomaticSalvage(false));
         mAdsAssistanceObj.SetActive(hasDownWidget);
         mGunTechnologyButton.SetActive(hasDownWidget);
         mGunTechnologyLockImage.SetActive(!GameFunction.IsUnlockFunctionGunTechnology(false));
