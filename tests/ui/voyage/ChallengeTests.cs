@@ -57,7 +57,7 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void The_boss_is_challenged_from_the_route_bar_when_his_turn_has_come()
     {
-        game.Reach(Voyager.Raiders).Tap("ChallengeDialog/Panel/Footer/Back").Tap("挑战首领").Until("航行探索中").Wait(1).ExpectNot("迎战").Tap("继续航行");
+        game.Reach(Voyager.Raiders).Tap("ChallengeDialog/Panel/Footer/Back").Tap("挑战首领").Until("先点“继续航行”").Wait(1).ExpectNot("迎战").Tap("继续航行");
         TestPlayer.Data.mUnlcokLevelID--;
         game.Tap("挑战首领").Wait(0.5f);
         Assert.True(FilmTests.IsGrey(FightButton));

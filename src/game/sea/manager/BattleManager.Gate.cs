@@ -42,7 +42,7 @@ public partial class BattleManager
         if (venture == Venture.Stop && !RunningManager.Instance.mSailRouteInfo.isArrived) return "船还没到地方";
 
         // A level may be the last of its sea, and a stop must not be carried into the next.
-        return venture == Venture.Level && IsStopPending ? "航行探索中" : null;
+        return venture != Venture.Level || !IsStopPending ? null : IsStopAhead ? "航行探索中" : "船还靠着岛，先点“继续航行”";
     }
 
     /// <summary>Clears the screens away and begins a fight that <see cref="MayBegin"/> has allowed.</summary>
