@@ -136,7 +136,7 @@ public sealed class TableCheckTests
         MantisEvent 1.RewardType = 6
         MantisEvent 1.Reward1IDs = box_plant_1 → is no box of RewardType 6
         GetFunction 1.GetType = 1;1;2 → names a way twice
-        GetFunction 2.GetTypeID = -1;99 → way 1 does not lead to 99
+        GetFunction 2.GetTypeID = -1;-1;99 → way 1 does not lead to 99
         """);
 
     [Fact]

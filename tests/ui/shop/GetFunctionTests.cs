@@ -37,6 +37,17 @@ public sealed class GetFunctionTests
         else stop.ExpectNot("爪印岛");
     }
 
+    [Theory]
+    [InlineData("MainTask16", true)]
+    [InlineData("MainTask18", false)]
+    public void The_main_task_is_named_while_one_of_those_ahead_pays_what_is_missing(string task, bool isNamed)
+    {
+        using var stop = new ScreenAtStop(Constant.GetFunctionDialog, parameters: new() { ["getPropType"] = GetPropType.RareAnimals }, prepare: () => TestPlayer.Data.mMainTaskID = task);
+        stop.Expect("GetFunctionDialog");
+        if (isNamed) stop.Expect("主线任务");
+        else stop.ExpectNot("主线任务");
+    }
+
     [Fact]
     public void A_place_that_cannot_be_reached_yet_says_so_and_the_guide_stays()
     {

@@ -16,7 +16,7 @@ public sealed class GetFunctionDialog : BaseDialog
             return;
         }
         var (types, ids) = (Utils.ParseIntStrings(row.GetType), Utils.ParseIntStrings(row.GetTypeID));
-        var open = types.Select((type, i) => (Type: (GetFunctionType)type, ID: i < ids.Count ? ids[i] : -1)).Where(place => IsOpen(place.Type, place.ID)).ToList();
+        var open = types.Select((type, i) => (Type: (GetFunctionType)type, ID: i < ids.Count ? ids[i] : -1)).Where(place => IsOpen(place.Type, place.ID, lacking)).ToList();
         open = [.. open.TakeLast(mGetFunctionItems.Length)];
         mNothing.SetActive(open.Count == 0);
         for (var i = 0; i < open.Count; i++)
@@ -26,11 +26,11 @@ public sealed class GetFunctionDialog : BaseDialog
         }
     }
 
-    static bool IsOpen(GetFunctionType type, int id) => type switch
+    static bool IsOpen(GetFunctionType type, int id, GetPropType lacking) => type switch
     {
         GetFunctionType.ExploreType => GameFunction.IsUnlockFunctionCompass(false) && (id < 0 || IsInThisSea(id)),
         GetFunctionType.Dungeons => GameFunction.IsUnlockFunctionDungeon(false),
-        GetFunctionType.MainTask => StaticDataInterface.Task.GetTask(UserModel.Instance.mMainTaskID) != null,
+        GetFunctionType.MainTask => IsPaidByTasks(lacking),
         GetFunctionType.Event => GameFunction.IsUnlockFunctionEvent(false),
         GetFunctionType.Shop or GetFunctionType.ExchangeShop => GameFunction.IsUnlockShop(false),
         GetFunctionType.Salvage => true,
@@ -42,6 +42,15 @@ public sealed class GetFunctionDialog : BaseDialog
     static bool IsInThisSea(int island) =>
         Utils.ParseIntStrings(StaticDataInterface.Chapter.GetChapter(UserModel.Instance.mUnlockChapterID)?.SailEventGroupID)
             .Exists(group => Utils.ParseIntStrings(StaticDataInterface.SailEventGroup.GetEventGroupData(group)?.SailEventType).Contains(island));
+
+    /// <summary>Animals, plants and curios come from a task or two, and later from none.</summary>
+    static bool IsPaidByTasks(GetPropType lacking)
+    {
+        var tasks = StaticDataInterface.Task;
+        for (var task = tasks.GetTask(UserModel.Instance.mMainTaskID); task != null; task = tasks.GetTask(task.TaskNext))
+            if (CellLists.Texts(task.RewardIDs).Any(id => StaticDataInterface.Props.GetProps(id)?.GetFunctionID == (int)lacking)) return true;
+        return false;
+    }
 
     void ClickCallBack()
     {
