@@ -60,8 +60,11 @@ public sealed class SeaMapTests : IDisposable
     public void The_next_fight_comes_within_reach_while_the_player_looks_at_the_chart()
     {
         Open(2);
-        TestPlayer.Data.mSailExplore = GameFunction.GetLevelIdRequireExplore(TestPlayer.Data.mUnlcokLevelID) - 0.1f;
-        screen.Wait(0.1f).Expect("就能开战");
+        var needed = GameFunction.GetLevelIdRequireExplore(TestPlayer.Data.mUnlcokLevelID);
+        TestPlayer.Data.mSailExplore = needed - 0.6f;
+        screen.Wait(0.1f).Expect($"探索到{needed}%");
+        TestPlayer.Data.mSailExplore = needed - 0.1f; // the label has the number already
+        screen.Wait(0.1f).Expect($"{needed}%").ExpectNot("探索到").Expect("就能开战");
         TestPlayer.Data.mSailExplore += 0.1f;
         screen.Wait(0.1f).ExpectNot("就能开战");
     }

@@ -61,7 +61,9 @@ public sealed class SeaMsgDialog : Component
         mExploreValueTxt.Value = $"{explored.Near}%";
         var isReady = GameFunction.IsUnlockLevelID(Player.mUnlcokLevelID, false);
         mChallengeButton.Show(isReady);
-        mWaitTxt.Value = isReady || isAllPassed ? "" : $"探索到{GameFunction.GetLevelIdRequireExplore(Player.mUnlcokLevelID)}%\n就能开战";
+        var needed = GameFunction.GetLevelIdRequireExplore(Player.mUnlcokLevelID);
+        var wait = explored.Near < needed ? $"探索到{needed}%" : "再走几步，";
+        mWaitTxt.Value = isReady || isAllPassed ? "" : $"{wait}\n就能开战";
     }
 
     void Close()
