@@ -9,6 +9,9 @@ public sealed class ExChangeHeroDialog : BaseDialog
     Text mWordsTxt;
     ExChangeHeroItem[] mExChangeHeroItems;
 
+    /// <summary>Stands where the sailors were.</summary>
+    SceneObject mQuayObj;
+
     /// <summary>The button for new offers while anybody could come, and its used-up look, which stays away: films have no limit here.</summary>
     SceneObject mAdRefrshObj, mNoAdRefreshObj;
 
@@ -31,6 +34,7 @@ public sealed class ExChangeHeroDialog : BaseDialog
         }
         var canOthersCome = GameFunction.GetHeroBadgeShopInfos().Exists(type => type != null);
         mAdRefrshObj.SetActive(canOthersCome);
+        mQuayObj.SetActive(offers.Count == 0);
         mWordsTxt.Value = !canOthersCome ? Nobody : offers.Count == 0 ? Gone : Waiting;
         mPropTxt.Show(UserModel.Instance.mProps.GetValueOrDefault(Constant.HeroBadge_ID));
     }
