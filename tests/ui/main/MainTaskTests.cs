@@ -32,4 +32,31 @@ public sealed class MainTaskTests
         MainScreen.Send(Constant.MSG_NOTIFY_REFRESH_MAIN_TASK);
         screen.UntilGone("MainTaskDialog").ExpectNot("MainTask");
     }
+
+    /// <summary>What is open when the task is done, and whether its title stands where the banner comes.</summary>
+    [Theory]
+    [InlineData(Constant.GunDialog, false)]
+    [InlineData(Constant.MainTaskDialog, false)]
+    [InlineData(Constant.SettingDialog, true)]
+    public void A_banner_covers_no_title_and_comes_once(string dialog, bool isHeld)
+    {
+        const string banner = "完成主线";
+        using var screen = new OpenScreen(dialog);
+        TestPlayer.Data.ShowMainTaskCompleteEffect();
+        screen.Wait(1);
+        if (isHeld) screen.ExpectNot(banner).Wait(3);
+        else screen.Expect(banner);
+
+        // Whatever comes over it sends it away before it can be read.
+        DialogManager.Instance.DestroyAllDialog();
+        screen.Until(banner);
+        DialogManager.Instance.CreateDialog(Constant.SignInDialog);
+        screen.Wait(1).ExpectNot(banner);
+        DialogManager.Instance.DestroyAllDialog();
+        screen.Until(banner).Wait(1.6f);
+        DialogManager.Instance.CreateDialog(Constant.SignInDialog);
+        screen.UntilGone(banner);
+        DialogManager.Instance.DestroyAllDialog();
+        screen.Wait(2).ExpectNot(banner);
+    }
 }

@@ -21,6 +21,8 @@ public sealed class MiniGameClearDialog : StopDialog
 
     bool isHaveReward => mRewardLever > 0;
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart()
     {
         mGoodsInfo = GetParameter<List<GoodsInfo>>("goodsInfoList") ?? [];

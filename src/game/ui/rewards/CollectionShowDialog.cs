@@ -21,6 +21,8 @@ public sealed class CollectionShowDialog : BaseDialog
     List<GoodsInfo> mRewardList = [];
     int mShowIndex;
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart()
     {
         mCircleImage.Object.TweenRotateBy(360, CircleTime).With(Ease.Linear).Loops(-1);

@@ -12,6 +12,8 @@ public sealed class SturdyCrewDialog : BaseDialog
     Static_Hero_t? mHeroStaticData;
     bool mIsPlayFinishe;
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart()
     {
         Enter();

@@ -25,6 +25,8 @@ public sealed class TenLotteriesDialog : BaseDialog
     /// <summary>Somebody is being introduced.</summary>
     bool isStopping;
 
+    public override bool HoldsBanners => true;
+
     protected override void OnStart()
     {
         if (GetParameter<List<GoodsInfo>>("goodlist") is not { } goods) return;

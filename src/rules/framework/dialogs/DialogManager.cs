@@ -262,14 +262,17 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         return false;
     }
 
-    /// <summary>Whether a banner would lie over a celebration. What is on its way may be one.</summary>
-    public bool IsBannerHeld()
+    /// <summary>Whether a banner at this place would lie over a celebration, or over the title of a dialog.</summary>
+    public bool IsBannerHeld(UiRect place)
     {
-        if (mCreatingDialog.Count > 0) return true;
         foreach (var dialog in createdDialogs.Values)
-            if (dialog.HoldsBanners) return true;
+            if (dialog.HoldsBanners || HasTitleAt(place, dialog.Object)) return true;
         return false;
     }
+
+    // Two ribbons that are less than one apart lie over each other. A hidden one has a sign in its place.
+    static bool HasTitleAt(UiRect place, SceneObject dialog) =>
+        dialog.ActiveInHierarchy && dialog.FindDeep("Ribbon") is { Rect: { } title } && Math.Abs(title.WorldCenter.Y - place.WorldCenter.Y) < place.Height;
 
     bool IsCreating(string path) => mCreatingDialog.Exists(request => request.Path == path);
 
