@@ -35,6 +35,7 @@ public sealed class TableCheckTests
         SignIn 2.GoodsCount = 2 → box_curio_1 is always given once
         Level 100101.Waves = w1_1_1;w0 → ChapterWave.Id has no w0
         Level 100102.EnemyWavesHPkPower = 1;x → x is no number
+        Level 100101.FirstRewardIDs = Gold01;box_part_105 → nobody would see what was in box_part_105
         SailEventGroup 11.SailEventType = 15;17;1.5 → 1.5 is no whole number up to 16777216
         Treasure treasure_lamp.AttributeTypes = 6037;605502 → 6037 is no part of an attribute, which ends with 01 to 05
         GunTechnology gun_iron,2.UnlockGunAptitudeScoreID = 1 → line 4 says the same of gun_iron 1

@@ -54,7 +54,8 @@ public sealed class FightDeeds
     public void A_film_multiplies_the_box_too(int multiple)
     {
         using var player = new TestPlayer();
-        var level = StaticDataInterface.Level.Rows.First(row => row.FirstRewardIDs.Contains("box_part"));
+        var level = StaticDataInterface.Level.Rows[0];
+        (level.FirstRewardTypes, level.FirstRewardIDs, level.FirstRewardCounts) = ("1", "box_part_105", "1");
         ApiHelper.EndBattleChallage(level.Id, true, multiple, null);
         Assert.Equal(multiple, StaticDataInterface.ShipPart.Rows.Select(part => part.PartID).Distinct().Sum(part => TestPlayer.Data.mProps.GetValueOrDefault(part)));
     }

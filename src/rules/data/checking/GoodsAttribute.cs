@@ -6,6 +6,9 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
     /// <summary>A row may give nothing.</summary>
     public bool OrNone { get; init; }
 
+    /// <summary>The player sees these goods and not what was in them, so boxes are out of place.</summary>
+    public bool NoBoxes { get; init; }
+
     public override void Check(CheckedTable table)
     {
         foreach (var row in table.Rows)
@@ -21,7 +24,11 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
                     if (!Exists(kinds[i], goods[i])) table.Fault(row, ids, $"there is no {goods[i]} of kind {kinds[i]}");
                     else if (!(long.TryParse(numbers[i], out var count) && count > 0))
                         table.Fault(row, counts, $"{numbers[i]} is no number of goods");
-                    else if (count > 1 && kinds[i] == "1" && StaticDataInterface.Props.GetProps(goods[i])!.IsBox) table.Fault(row, counts, $"{goods[i]} is always given once");
+                    else if (kinds[i] == "1" && StaticDataInterface.Props.GetProps(goods[i])!.IsBox)
+                    {
+                        if (NoBoxes) table.Fault(row, ids, $"nobody would see what was in {goods[i]}");
+                        else if (count > 1) table.Fault(row, counts, $"{goods[i]} is always given once");
+                    }
                 }
             }
         }

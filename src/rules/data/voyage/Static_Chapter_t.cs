@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>One sea of the voyage.</summary>
-[Goods(nameof(UnlockPropTypes), nameof(UnlockPropIDs), nameof(UnlockPropCounts), OrNone = true)]
+[Goods(nameof(UnlockPropTypes), nameof(UnlockPropIDs), nameof(UnlockPropCounts), OrNone = true, NoBoxes = true)]
 [Ladder(nameof(Id), 1)]
 public sealed class Static_Chapter_t
 {
