@@ -35,20 +35,23 @@ public sealed class MainTaskTests
 
     /// <summary>What is open when the task is done, and whether its title stands where the banner comes.</summary>
     [Theory]
-    [InlineData(Constant.GunDialog, false)]
-    [InlineData(Constant.MainTaskDialog, false)]
-    [InlineData(Constant.SettingDialog, true)]
-    public void A_banner_covers_no_title_and_comes_once(string dialog, bool isHeld)
+    [InlineData(Constant.GunDialog, Screen.LeastHeight, false)]
+    [InlineData(Constant.MainTaskDialog, Screen.LeastHeight, false)]
+    [InlineData(Constant.SettingDialog, Screen.LeastHeight, true)]
+    [InlineData(Constant.SettingDialog, Screen.MostHeight, false)]
+    [InlineData(Constant.SevenDayTaskDialog, Screen.MostHeight, true)]
+    public void A_banner_covers_no_title_and_comes_once(string dialog, float height, bool isHeld)
     {
         const string banner = "完成主线";
-        using var screen = new OpenScreen(dialog);
+        using var screen = new OpenScreen(dialog, prepare: () => Screen.SetHeight(height));
         TestPlayer.Data.ShowMainTaskCompleteEffect();
         screen.Wait(1);
         if (isHeld) screen.ExpectNot(banner).Wait(3);
         else screen.Expect(banner);
 
-        // Whatever comes over it sends it away before it can be read.
+        // A title that comes to its place sends it away before it can be read.
         DialogManager.Instance.DestroyAllDialog();
+        Screen.SetHeight(Screen.LeastHeight);
         screen.Until(banner);
         DialogManager.Instance.CreateDialog(Constant.SignInDialog);
         screen.Wait(1).ExpectNot(banner);
