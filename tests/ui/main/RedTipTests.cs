@@ -53,6 +53,21 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void Sweeps_call_where_a_screen_hands_them_out()
+    {
+        Data.mUnlcokLevelID = 100401;
+        foreach (var dungeon in Data.mDungeonInfos.Values) dungeon.unlockDiff = 2;
+        Data.InitDungeonRewardInfo();
+        for (var i = 0; i < 2; i++) Data.StartDungeon((int)DungeonsType.DemageType); // no giant is left for today
+        var dot = Dot(RedType.Dungeons);
+        Assert.True(dot.ActiveSelf);
+        ApiHelper.ReceiveDungeonReward(StaticDataInterface.Dungeon.GetAllDungeonDataByType((int)DungeonsType.WavesType)[0].ID, 1, null);
+        World.Run(1.1);
+        Assert.True(Data.mDungeonRewardInfos.ContainsValue(true));
+        Assert.False(dot.ActiveSelf);
+    }
+
+    [Fact]
     public void Treasures_and_guns_that_cannot_get_better_call_nobody()
     {
         foreach (var prop in (string[])[Constant.SeaMap_ID, Constant.TechnologyPoint]) Data.mProps[prop] = 1000;

@@ -12,7 +12,7 @@ public static partial class GameFunction
         if (StaticDataInterface.DungeonType.GetDungeonTypeTypeData((int)dungeonsType) is not { } row || row.UnlockLevelID >= player.mUnlcokLevelID) return false;
         return dungeonsType switch
         {
-            DungeonsType.WavesType => player.mDungeonRewardInfos.ContainsValue(true),
+            DungeonsType.WavesType => player.mDungeonRewardInfos.Any(sweep => sweep.Value && StaticDataInterface.Dungeon.GetDungeonData(sweep.Key)?.Type == row.Type), // no screen hands out those of the giants
             DungeonsType.DemageType => player.mDungeonInfos.GetValueOrDefault((int)dungeonsType)?.entryTimes < row.EntryTimes,
             _ => false,
         };
