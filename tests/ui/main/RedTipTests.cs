@@ -53,6 +53,19 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void The_gun_of_the_first_day_is_no_news()
+    {
+        var gun = StaticDataInterface.GunType.GetStartGunTypeData()!.ID;
+        Assert.False(Dot(RedType.GunIsNew).ActiveSelf);
+        Data.AddMyGunInfo("gun_ice", 1);
+        Assert.True(Dot(RedType.GunIsNew).ActiveSelf);
+
+        Data.mNewGunRedIds[gun] = true; // as older saves have it
+        player.Restart();
+        Assert.Equal((false, true), (Data.mNewGunRedIds[gun], Data.mNewGunRedIds["gun_ice"]));
+    }
+
+    [Fact]
     public void Sweeps_call_where_a_screen_hands_them_out()
     {
         Data.mUnlcokLevelID = 100401;

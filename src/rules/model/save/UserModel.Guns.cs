@@ -9,6 +9,7 @@ public sealed partial class UserModel
         if (StaticDataInterface.ShipData.GetShipData(mShipStage) is not { } ship || StaticDataInterface.GunType.GetStartGunTypeData() is not { } gun) return;
         for (var slot = 1; slot <= ship.GunCount; slot++)
             mGunSlotInfos.TryAdd(slot, new() { gunSlot = slot, gunID = gun.ID, gunRedDic = { [gun.ID] = false } });
+        mNewGunRedIds[gun.ID] = false; // there from the first day, though older saves call it new
         mDataIsChanged = true;
     }
 
