@@ -48,7 +48,8 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((1, 1), Look(TaskType.HeroStarCount, "3"));
         Assert.Equal((4, 4), Look(TaskType.HeroAllStarCount, "-1"));
         Assert.Equal((5, 9), Look(TaskType.HeroIDUpLevelID, "cook", 5));
-        Assert.Equal((0, 0), Look(TaskType.HeroIDUpLevelID, "navigator", 5));
+        Assert.Equal((1, 1), Look(TaskType.HeroIDUpLevelID, "navigator", 5));
+        Assert.Equal((9, 9), Look(TaskType.HeroIDUpLevelID, "-1"));
         Assert.Equal((2, 3), Look(TaskType.HeroIDUpStarID, "-1", 2));
         Assert.Equal((1, 1), Look(TaskType.GunUpLvToLvCount, "3"));
         Assert.Equal((3, 3), Look(TaskType.ShipBuildUpLv, "2"));
@@ -58,6 +59,28 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((1, 1), Look(TaskType.ShipStage, "-1"));
 
         (long, long) Look(TaskType type, string condition, int number = 20) => Measure(type, condition, number, () => GameFunction.ExecTaskEvent(type, 0, condition));
+    }
+
+    // Older saves stand at 0 until somebody is there.
+    [Fact]
+    public void A_save_shows_at_once_how_far_the_best_of_the_crew_is_and_keeps_what_is_done()
+    {
+        var main = StaticDataInterface.Task.Rows.First(row => row is { TaskType: (int)TaskType.HeroIDUpLevelID, CompleteNumber: > 9 });
+        var week = Player.mAllChallengeTaskInfos["Challenge_1_103"];
+        (Player.mMainTaskID, Player.mMainTaskTimes, Player.mMainTaskStatus) = (main.ID, 0, TaskStatus.Pending);
+        (week.times, week.taskStatus) = (0, TaskStatus.Pending);
+        Player.UpLevelHero(Player.mMyHeroInfos.Keys.First(), 1);
+        game.Restart();
+        Assert.Equal((2, TaskStatus.Pending), (Player.mMainTaskTimes, Player.mMainTaskStatus));
+        Assert.Equal((2, TaskStatus.Pending), Week());
+
+        (Player.mMainTaskTimes, Player.mMainTaskStatus) = (main.CompleteNumber, TaskStatus.Completed);
+        (Player.mAllChallengeTaskInfos["Challenge_1_103"].times, Player.mAllChallengeTaskInfos["Challenge_1_103"].taskStatus) = (3, TaskStatus.Received);
+        game.Restart();
+        Assert.Equal((main.CompleteNumber, TaskStatus.Completed), (Player.mMainTaskTimes, Player.mMainTaskStatus));
+        Assert.Equal((3, TaskStatus.Received), Week());
+
+        static (long, TaskStatus) Week() => (Player.mAllChallengeTaskInfos["Challenge_1_103"].times, Player.mAllChallengeTaskInfos["Challenge_1_103"].taskStatus);
     }
 
     [Fact]

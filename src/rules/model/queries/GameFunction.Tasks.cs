@@ -28,8 +28,8 @@ public static partial class GameFunction
             case TaskType.ShipStage: SetCount(taskType, condition, player.mShipStage); break;
             case TaskType.TreasureIdUpStarID: Measure(taskType, GetTreasureLevel); break;
             case TaskType.HeroStarCount: Measure(taskType, row => player.mMyHeroInfos.Values.Count(hero => GetStar(hero) >= Utils.IntParseByString(row.CompleteCondition))); break;
-            case TaskType.HeroIDUpLevelID: Measure(taskType, row => GetFirstReached(row, hero => hero.level)); break;
-            case TaskType.HeroIDUpStarID: Measure(taskType, row => GetFirstReached(row, GetStar)); break;
+            case TaskType.HeroIDUpLevelID: Measure(taskType, row => GetBest(row, hero => hero.level)); break;
+            case TaskType.HeroIDUpStarID: Measure(taskType, row => GetBest(row, GetStar)); break;
             case TaskType.ShipBuildUpLv:
                 Measure(taskType, row => player.mShipBuildInfos.GetValueOrDefault((ShipBuildType)Utils.IntParseByString(row.CompleteCondition))?.buildLevel);
                 player.UpdateShipStageTaskByShipBuild(taskType);
@@ -82,14 +82,10 @@ public static partial class GameFunction
 
     static int GetStar(HeroBaseInfo hero) => StaticDataInterface.Hero.GetData(hero.heroID)?.Star ?? 0;
 
-    // The first hero who is far enough, of the type that the task asks for.
-    static long? GetFirstReached(Static_Task_t row, Func<HeroBaseInfo, int> measure)
-    {
-        foreach (var hero in UserModel.Instance.mMyHeroInfos.Values)
-            if (measure(hero) >= row.CompleteNumber
-                && (row.CompleteCondition == "-1" || StaticDataInterface.Hero.GetData(hero.heroID)?.HeroTypeID == row.CompleteCondition)) return measure(hero);
-        return null;
-    }
+    // How far the best hero is, of the type that the task asks for.
+    static long? GetBest(Static_Task_t row, Func<HeroBaseInfo, int> measure) => UserModel.Instance.mMyHeroInfos.Values
+        .Where(hero => row.CompleteCondition == "-1" || StaticDataInterface.Hero.GetData(hero.heroID)?.HeroTypeID == row.CompleteCondition)
+        .Max(hero => (long?)measure(hero));
 
     // A task that names no treasure is about the best one.
     static long? GetTreasureLevel(Static_Task_t row) =>
