@@ -81,6 +81,17 @@ public sealed class RedTipTests : IDisposable
     }
 
     [Fact]
+    public void Presents_of_other_fishing_days_do_not_call()
+    {
+        player.Play(2);
+        foreach (var task in Data.mGoFishingTaskInfos.Values) task.taskStatus = TaskStatus.Received;
+        Data.mProps[Constant.GoFishingTaskPoint] = 1000;
+        Assert.True(Dot(RedType.Fish).ActiveSelf);
+        foreach (var present in StaticDataInterface.FishTaskPointReward.GetAllDataByRound((int)Data.mActiveGoFishingRound)) Data.ReceiveActiveGoFishPointReward(present.Id);
+        Assert.False(Dot(RedType.Fish).ActiveSelf);
+    }
+
+    [Fact]
     public void Treasures_and_guns_that_cannot_get_better_call_nobody()
     {
         foreach (var prop in (string[])[Constant.SeaMap_ID, Constant.TechnologyPoint]) Data.mProps[prop] = 1000;

@@ -99,7 +99,7 @@ public sealed partial class RedTipWidget
         StaticDataInterface.ChapterProgressReward.Rows.Any(row => row.ChapterID <= Player.mUnlockChapterID && !Player.mChapterProcessRewardIDs.Contains(row.Id));
 
     public bool GoFishIsRed() => mIsUnlockFunction
-        && (Player.mGoFishingTaskInfos.Values.Any(IsDone) || StaticDataInterface.FishTaskPointReward.GetAllData()
+        && (Player.mGoFishingTaskInfos.Values.Any(IsDone) || StaticDataInterface.FishTaskPointReward.GetAllDataByRound((int)Player.mActiveGoFishingRound)
             .Exists(row => !Player.mReceiveActiveGoFishingPointReward.Contains(row.Id) && Own(Constant.GoFishingTaskPoint) >= row.RequirePoint));
 
     public bool OnlineRewardIsRed() => mIsUnlockFunction
