@@ -115,9 +115,8 @@ public sealed class RedTipTests : IDisposable
         var (crew, today) = (Dot(RedType.Hero), Dot(RedType.SignIn));
         Assert.Equal((true, true), (crew.ActiveSelf, today.ActiveSelf));
 
-        Data.ChangeHeroIsNotNew(friend);
+        ApiHelper.ChangeHeroIsNotNew(friend);
         Data.SignIn();
-        MessageManager.Instance.EmitMessage(Constant.MSG_UPDATE_PROPS);
         World.Run(1.1);
         Assert.Equal((false, false), (crew.ActiveSelf, today.ActiveSelf));
     }

@@ -18,7 +18,13 @@ public static partial class ApiHelper
         Emit(Constant.MSG_NOTIFY_CHANGE_SHIP_CREW, new Dictionary<string, object> { ["CurUid"] = myUID, ["ChangeUid"] = myUID, ["HeroJobType"] = HeroJobType.None });
     }
 
-    public static void ChangeHeroIsNotNew(long myHeroUID) => UserModel.Instance.ChangeHeroIsNotNew(myHeroUID);
+    /// <summary>The player has looked at a hero.</summary>
+    public static void ChangeHeroIsNotNew(long myHeroUID)
+    {
+        if (UserModel.Instance.mMyHeroInfos.GetValueOrDefault(myHeroUID) is not { isNew: true }) return;
+        UserModel.Instance.ChangeHeroIsNotNew(myHeroUID);
+        Emit(Constant.MSG_NOTIFY_CHANGE_SHIP_CREW); // nobody moves, but the red dot looks again
+    }
 
     public static void UpLevelHero(long myHeroUID, Action<int>? callback)
     {
