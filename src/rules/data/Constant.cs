@@ -11,6 +11,9 @@ public static class Constant
     /// <summary>Stands in a hero's row for a skill that opens at a later star.</summary>
     public const string Lock_SkillID = "20000";
 
+    /// <summary>The skill for which an enemy with the AI Boss_Plane flies past the ship, and the buff that covers its bearer with frost: skill files spell it so.</summary>
+    public const string FlyBySkill = "Boss5_Skill4", Frost = "Forst";
+
     public const string Active_Online = "OnLine", Active_GoFishing = "GoFishing";
     public const string ObjectPoolName_Stable_Horse_Item = nameof(ObjectPoolName_Stable_Horse_Item);
 

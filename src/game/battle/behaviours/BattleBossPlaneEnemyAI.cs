@@ -3,7 +3,6 @@ namespace Dragonship.Battle;
 /// <summary>"Boss_Plane": stands like the others; for one of its skills it flies past the ship first.</summary>
 public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
 {
-    const string FlyBySkill = "Boss5_Skill4";
     const float FlyByEnd = -5;
 
     enum FlyBy { Away, Attack, Turn, Back }
@@ -20,7 +19,7 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
         {
             if (GetCanUseSkill() is { } skill)
             {
-                if (skill.mSkillId == FlyBySkill) StartSuperSkill();
+                if (skill.mSkillId == Constant.FlyBySkill) StartSuperSkill();
                 else StartSkill(skill, HeadingToShip);
             }
             else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);

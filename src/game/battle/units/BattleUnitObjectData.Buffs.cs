@@ -2,9 +2,6 @@ namespace Dragonship.Battle;
 
 public partial class BattleUnitObjectData
 {
-    /// <summary>The buff that covers its bearer with frost; the files spell it so.</summary>
-    const string Frost = "Forst";
-
     public readonly List<BattleBuffData> mBuffDataList = [];
     public readonly List<BattleForceData> mBattleForceDataList = [];
 
@@ -68,7 +65,7 @@ public partial class BattleUnitObjectData
     public bool IsHaveForstEffect()
     {
         foreach (var buff in mBuffDataList)
-            if (buff.mUniquenessId == Frost) return true;
+            if (buff.mUniquenessId == Constant.Frost) return true;
         return false;
     }
 

@@ -21,6 +21,8 @@ sealed class SkillRules : TableRules
         {
             var chosen = Texts(row.SkillList);
             Must(chosen.Distinct().Count() == chosen.Length, row, nameof(row.SkillList), "names a skill twice");
+            Must(row.AI != "Boss_Plane" || chosen.Contains(Constant.FlyBySkill),
+                row, nameof(row.SkillList), $"without {Constant.FlyBySkill} an enemy with AI Boss_Plane never flies past the ship");
             if (Open(File(row.BaseAttack)) is { } attack) CheckAttack(row, attack);
             foreach (var id in chosen)
                 if (Open(File(id)) is { } skill) CheckChosen(row, skill);
@@ -100,8 +102,11 @@ sealed class SkillRules : TableRules
         {
             var names = new HashSet<string>();
             foreach (var effect in effects.List("mAttributeBuffDataList"))
-                if (effect.Text("mUniquenessId") is { Length: > 0 } name && !names.Add(name))
-                    effect.Fault("mUniquenessId", "stands here twice, and the second never works");
+            {
+                var name = effect.Text("mUniquenessId");
+                if (name != "" && !names.Add(name)) effect.Fault("mUniquenessId", "stands here twice, and the second never works");
+                if (name != Constant.Frost && ContentFaults.DidYouMean(name, [Constant.Frost]) is { Length: > 0 } hint) effect.Fault("mUniquenessId", $"freezes nobody{hint}");
+            }
         }
     }
 }
