@@ -11,8 +11,8 @@ sealed record Options
           --save DIR          where the save lies
           --seed N            repeats the same luck
           --script FILE       plays a script, see tests/scripts
-          --sail STAGE        begins at sea with a ship of this stage, for scripts
-          --fight LEVEL       begins with this fight, for scripts
+          --sail STAGE        begins a script at sea, with a ship of this stage
+          --fight LEVEL       begins a script with this fight
           --shots DIR         where the script's pictures go
           --fast              plays the script as fast as it goes, where nobody watches
           --headless          without window and sound, as fast as possible
@@ -34,6 +34,9 @@ sealed record Options
     public bool Bench { get; private set; }
     public bool Testers { get; private set; }
     public bool Log { get; private set; }
+
+    /// <summary>Whether somebody plays: no script, no measurement.</summary>
+    public bool IsPlayed => this is { Script: null, Headless: false, Bench: false };
 
     /// <summary>Reads the command line; what it does not understand is the message of the exception.</summary>
     public static Options Read(string[] words)
@@ -67,6 +70,8 @@ sealed record Options
             int Number() => int.TryParse(Next(), CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"{word} wants a whole number");
             string Next() => i + 1 < words.Length ? words[++i] : throw new FormatException($"{word} wants a value");
         }
+        if (options is { IsPlayed: true, Sail: not null } or { IsPlayed: true, Fight: not null })
+            throw new FormatException("--sail and --fight need a --script: who plays begins where his save stands");
         return options;
     }
 

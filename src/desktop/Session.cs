@@ -15,8 +15,7 @@ sealed class Session(Options options)
     IEnumerator? benchmark;
     WindowHost? window;
 
-    /// <summary>Whether somebody plays: no script, no measurement.</summary>
-    bool IsPlayer => options is { Script: null, Headless: false, Bench: false };
+    bool IsPlayer => options.IsPlayed;
 
     public int Run()
     {

@@ -63,7 +63,6 @@ static class Voyages
             facility.buildLevel = StaticDataInterface.ShipData.GetShipBuildIsMaxLevel((int)type, row.ShipStage) - (type is ShipBuildType.Rudder or >= ShipBuildType.AnimalHouse ? 2 : 0);
         foreach (var good in Utils.ParseStrings(row.UseGoodsIDs).Concat([Constant.Gold_ID, Constant.Wood_ID, Constant.Food_ID, Constant.Diamond_ID, Constant.TechnologyPoint]))
             player.mProps[good] = 2000 * row.ShipStage;
-        player.mProps[Constant.FishingRod] = 5;
         player.InitGunInfo();
         var guns = StaticDataInterface.GunType.Rows;
         foreach (var (slot, gun) in player.mGunSlotInfos)
@@ -83,6 +82,8 @@ static class Voyages
         RunningManager.Instance.InitStaticData();
         player.Init();
         RunningManager.Instance.Init();
+        player.InitActiveGoFishingTask(); // when the fishing days begin, they take the rods of the last ones
+        player.mProps[Constant.FishingRod] = 5;
         FillCabins(player);
     }
 
