@@ -11,7 +11,7 @@ public sealed class JYXCBoatDestroy : Component, IOverlapHandler
     Action<string>? mScoreFunc;
     string mId = "";
 
-    /// <summary>It is afloat and can still sink.</summary>
+    /// <summary>The name misleads: true while the boat is afloat and can still sink.</summary>
     bool isDie = true;
 
     /// <summary>The load, by its kind from 1, tells what the rescue pays.</summary>

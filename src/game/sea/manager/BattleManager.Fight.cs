@@ -95,7 +95,7 @@ public partial class BattleManager
         RaiseShip();
         ClearFight();
         mBossData = null;
-        mBattleState = BattleState.BATTLE_WIN;
+        mBattleState = BattleState.BATTLE_WIN; // the fight is over, also after a defeat
         mIsGameFinish = true;
         mScene.GameFinish();
     }

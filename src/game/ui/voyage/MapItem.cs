@@ -16,6 +16,8 @@ public sealed class MapItem : Component
     SceneObject mLockImg, mUnlockImg;
     Text mLockTxt, mUnLockTxt, mIndex, mUnlockContentTxt;
     Figure mUnlockSk;
+
+    /// <summary>The sea that the player has reached, not the one that this island stands for: that is <see cref="mChapterIndex"/>.</summary>
     int mChapterID;
     bool mIslock;
 

@@ -23,9 +23,11 @@ public sealed class Static_MiniGameAnimalCatch_t
     /// <summary>Seconds before the end at which many animals come.</summary>
     [List<int>] public string Buf2;
     [AtLeast(1)] public string Buf2KeepTime;
+
+    /// <summary>Without effect: the game begins to count far below 0.</summary>
     [AtLeast(1)] public int TotalAnimalCount;
 
-    /// <summary>The share of the boss's health at which the smaller chest is won.</summary>
+    /// <summary>The share of the boss's health that may be left when the smaller chest is won.</summary>
     [List<float>] public string RewardTerms;
 
     // Columns that the game does not read.

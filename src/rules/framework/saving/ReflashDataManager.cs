@@ -35,7 +35,7 @@ public sealed class ReflashDataManager : CustomBehaviour
 
     public bool GetBool(string key) => GetString(key) == "1";
     public void SetBool(string key, bool value) => SetString(key, value ? "1" : "0");
-    public int GetInt(string key) => Utils.IntParseByString(GetString(key));
+    public int GetInt(string key) => int.TryParse(GetString(key), CultureInfo.InvariantCulture, out var value) ? value : 0;
     public void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
     public string? GetString(string key) => datas.GetValueOrDefault(key);
 
