@@ -249,6 +249,7 @@ public sealed class TableCheckTests
         Level 100101.EnemyWavesAtkPower = 1;1;1 → must begin with 1 and have no more entries than waves
         Enemy boss1.SkillList = Boss1_Guards;Boss1_Guards → names a skill twice
         Enemy crab.AI = Lazy → no enemy behaves like this
+        Enemy boss3.SkillList = Boss3_Wing → without Boss5_Skill4 an enemy with AI Boss_Plane never flies past the ship
         Chapter 1.BossAvatar = Boss_Whale → must be the portrait of the boss who comes first in the last wave
         Chapter 1.BossIcon = boss_crab → shows another boss than BossAvatar
         Event 1.Type = 0 → must be 1 at sea or 2 in fights; only the repair (8) has 0
@@ -317,6 +318,33 @@ public sealed class TableCheckTests
         """);
 
     [Fact]
+    public void Rooms_and_figures_that_the_screens_have() => AssertFound("""
+        ShipData 3.UseGoodsCounts = 7800;7800;6;5;1
+        ShipData 3.UseGoodsIDs = Wood;Gold;material_iron_ore;material_copper;Diamond → the screen shows only 4
+        ShipData 8.SailorCount = 7 → must be at most 6
+        HeroUpLevel 5.UseGoodsCounts = 120;5
+        HeroUpLevel 5.UseGoodsIDs = Food;Gold → the screen shows only 1
+        Level 100105.FirstRewardTypes = 1;1;1;1
+        Level 100105.FirstRewardCounts = 50;25;2;1
+        Level 100105.FirstRewardIDs = Diamond;Gold01;material_rope;Food01 → the screen shows only 3
+        Task Challenge_1_101.RewardIDs = ChallengeRewardPoint;Gold01;Wood01 → the screen shows only 2
+        SevenDayTaskReward week2_1.Round = 1 → the screen shows only 5 presents a round
+        Chapter 1.Points = 0;1;2;3;5 → must be at most 4
+        Chapter 2.Points = 0;1;2;3;3 → puts two fights into one place
+        Chapter 10.Id = 11 → must be at most 10
+        Event 8.Pos = 7 → must be at most 6
+        GunAptitudeScore 5.ID = 6 → must be at most 5
+        DrawCard 1.BadgeHeroQualityCount = 3 → the badge shop has room for 6 of all qualities together
+        Config FishMaxTimes.Value = 6 → FishMaxTimes is more than the line on the jetty has places for
+        Config SeaMapFragmentCount.Value = 7 → SeaMapFragmentCount must be 6
+        Fishing 3.ID = 4 → there is no Scene/FishScene/Wave4.prefab
+        Puzzle 1.Column = 4
+        Puzzle 1.Row = 4 → there is no picture Dialog/PuzzleDialog/Res/1/1_16.png
+        MiniGameAnimalCatchAnimal otter.AnimalId = seal → Scene/CatchMiniGameScene.scene has otter in this place
+        Guide 101_2.GuideID = 101_9 → no screen has a GuideItem for this step
+        """);
+
+    [Fact]
     public void Waves_and_skills()
     {
         using var tables = new SpoiledTables();
@@ -343,6 +371,7 @@ public sealed class TableCheckTests
             ("\"ColdTime\": 16", "\"ColdTime\": 0", "(4,15): ColdTime \"0\": must be above 0"),
             ("来人！", "来人!", "(13,20): mTalkString \"来人!有人来要账！\": half-width \"人!\""),
             ("\"crab\", \"mDelayTime\": 0.3", "\"carb\", \"mDelayTime\": 0.3", "(16,20): mEnemyId \"carb\": is no enemy"));
+        tables.Replace("Common/Data/Skill/Skill_Gun_ice.asset", ("\"Forst\"", "\"Frost\"", "(32,30): mUniquenessId \"Frost\": freezes nobody, did you mean \"Forst\"?"));
         tables.Replace("Common/Data/Skill/Skill_Gun_grandma.asset",
             ("\"mBulletRes\": \"smoke\"", "\"mBulletRes\": \"\"", "(30,27): mBulletRes \"\": is missing, for bullets of bullets have no look of their own"));
         tables.Replace("Common/Data/Skill/Skill_Gun_mortar.asset",

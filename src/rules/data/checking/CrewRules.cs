@@ -7,6 +7,7 @@ namespace Dragonship.Data;
 sealed class CrewRules : TableRules
 {
     const string Figures = "Common/Piece/CrewFigure.prefab";
+    const int BadgeOffers = 6;
 
     protected override void Check()
     {
@@ -62,6 +63,8 @@ sealed class CrewRules : TableRules
         }
         Must(All.DrawCard.GetDrawData(3) is { Type: (int)QualityType.Q103, Floors: > 0 },
             All.DrawCard, "row 3 must promise quality 103, whose countdown the shop shows");
+        Must(All.DrawCard.Rows.Sum(row => row.BadgeHeroQualityCount) <= BadgeOffers,
+            All.DrawCard.Rows[0], "BadgeHeroQualityCount", $"the badge shop has room for {BadgeOffers} of all qualities together");
         Must(All.DrawCard.Rows.Any(row => row.Type == StaticDrawCard.ItemType && row.AppearStartChapterID <= 1),
             All.DrawCard, "no item can be drawn in the first sea");
         Must(All.DrawCard.Rows.Any(row => row.Type != StaticDrawCard.ItemType && row.AppearStartChapterID <= 1),

@@ -9,6 +9,9 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
     /// <summary>The player sees these goods and not what was in them, so boxes are out of place.</summary>
     public bool NoBoxes { get; init; }
 
+    /// <summary>How many the screen has room for.</summary>
+    public int Most { get; init; } = int.MaxValue;
+
     public override void Check(CheckedTable table)
     {
         foreach (var row in table.Rows)
@@ -17,6 +20,7 @@ public sealed class GoodsAttribute(string types, string ids, string counts) : Ro
             if (kinds.Length != goods.Length) table.Fault(row, types, $"{ids} has {goods.Length} entries");
             else if (numbers.Length != goods.Length) table.Fault(row, counts, $"{ids} has {goods.Length} entries");
             else if (goods.Length == 0 && !OrNone) table.Fault(row, ids, "gives nothing");
+            else if (goods.Length > Most) table.Fault(row, ids, $"the screen shows only {Most}");
             else
             {
                 for (var i = 0; i < goods.Length; i++)

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using All = Dragonship.Data.StaticDataInterface;
 
 namespace Dragonship.Data;
@@ -5,6 +6,7 @@ namespace Dragonship.Data;
 /// <summary>The small games.</summary>
 sealed class MiniGameRules : TableRules
 {
+    const string CatchScene = "Scene/CatchMiniGameScene.scene";
     const int MinerPlaces = 32;
 
     // A ripple needs this long to open and close.
@@ -23,6 +25,8 @@ sealed class MiniGameRules : TableRules
         foreach (var row in All.Puzzle.Rows)
         {
             Must(row.Row == row.Column || row.Row % 2 == 0, row, nameof(row.Row), "must be even, unless the picture is square");
+            if (PictureAttribute.Missing($"Dialog/PuzzleDialog/Res/{row.ID}/{row.ID}_{row.Column * row.Row}.png") is { } missing)
+                Must(false, row, nameof(row.Row), missing);
             Must(row.DisruptedCount % 2 == 1, row, nameof(row.DisruptedCount), "an even number of swaps can leave the picture whole");
         }
         foreach (var row in All.Logistics.Rows)
@@ -90,5 +94,8 @@ sealed class MiniGameRules : TableRules
             Must(row.Weight > 0, row, nameof(row.Weight), "this animal never comes");
             Must(row.RewardIDs == common[0].RewardIDs, row, nameof(row.RewardIDs), "all animals must give the same item");
         }
+        var figures = XElement.Parse(Assets.LoadText(CatchScene)!).Descendants("LSBZ_SpawnPoint").Single().Attribute("m_Animal")!.Value.Split(',').Select(Path.GetFileNameWithoutExtension).ToList();
+        for (var i = 0; i < common.Count; i++)
+            Must(common[i].AnimalId == figures.ElementAtOrDefault(i), common[i], "AnimalId", $"{CatchScene} has {figures.ElementAtOrDefault(i) ?? "nobody"} in this place");
     }
 }

@@ -5,12 +5,16 @@ public sealed class PriceAttribute(string ids, string counts) : RowsRule
 {
     public string Ids => ids;
 
+    /// <summary>How many items the screen has room for.</summary>
+    public int Most { get; init; } = 4;
+
     public override void Check(CheckedTable table)
     {
         foreach (var row in table.Rows)
         {
             var (items, numbers) = (CheckedTable.List(row[ids]), CheckedTable.List(row[counts]));
             if (items.Length != numbers.Length) table.Fault(row, counts, $"{ids} has {items.Length} entries");
+            else if (items.Length > Most) table.Fault(row, ids, $"the screen shows only {Most}");
             else if (items.Distinct().Count() != items.Length) table.Fault(row, ids, "names an item twice");
             else if (Array.Find(items, id => !CanBeHeld(id)) is { } odd)
                 table.Fault(row, ids, $"nobody can hold {odd} and pay with it");

@@ -18,6 +18,7 @@ sealed class SeaRules : TableRules
             before = fights[^1];
             Must(IsRising(fights.Select(id => All.Level.GetChapter(id)?.LevelProgress ?? 0)),
                 row, nameof(row.BattleLevelID), "LevelProgress must rise from fight to fight");
+            Must(IsDistinct(row.Points), row, nameof(row.Points), "puts two fights into one place");
             Must(IsRange(row.CollictibleLevel), row, nameof(row.CollictibleLevel), "must be two rising numbers");
             Must(All.SailEventLevel.mDatas.ContainsKey(row.Id), row, nameof(row.Id), "has no row in SailEventLevel");
             Must(row.Id == 1 == (row.UnlockPropIDs == ""), row, nameof(row.UnlockPropIDs), "every sea but the first begins with a present");

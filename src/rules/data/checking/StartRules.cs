@@ -36,6 +36,8 @@ sealed class StartRules : TableRules
             "names a hero twice, or one that has no price in badges");
         Value("TreasureShardCountWeight",
             text => Texts(text).Length == Texts(All.Configs.GetDataById("TreasureShardCount")).Length, "must have as many entries as TreasureShardCount");
+        Value("FishMaxTimes", text => long.Parse(text) <= 5, "is more than the line on the jetty has places for");
+        Value("SeaMapFragmentCount", text => text == "6", "must be 6, for the map is torn into six pieces");
         Value("FishWaterIntervalTime", text => Ints(text) is [var from, var to] && from < to, "must be two rising numbers");
         Value("TradePriceStage", text => Utils.ParseFloatStrings(text) is var stages && stages.SequenceEqual(stages.Order()), "must rise");
 

@@ -7,6 +7,7 @@ namespace Dragonship.Data;
 sealed partial class TaskRules : TableRules
 {
     const string Any = "-1";
+    const int Presents = 5, MainRewards = 5, OtherRewards = 2;
 
     protected override void Check()
     {
@@ -23,8 +24,7 @@ sealed partial class TaskRules : TableRules
             All.OnlinePointTaskReward, "the tasks on board give fewer points than the last milestone takes");
         Must(All.SignIn.GetCount() == 14, All.SignIn, "the screen shows 14 days");
         CheckUnlocks();
-        foreach (var row in All.Guide.Rows)
-            Must(row.RequireGuideGroupID != row.ID, row, nameof(row.RequireGuideGroupID), "a group cannot wait for itself");
+        CheckGuide();
         CheckMaterials();
     }
 
@@ -44,6 +44,8 @@ sealed partial class TaskRules : TableRules
             Must(kind == TaskKind.Daily == LeadsInto(chain, row), row, nameof(row.TaskKind), "the tasks of the main chain, and only they, have kind 1");
             Must(CanMove(row),
                 row, nameof(row.CompleteCondition), $"a task of type {row.TaskType} to {row.CompleteNumber} never moves with this condition");
+            var most = kind == TaskKind.Daily ? MainRewards : OtherRewards;
+            Must(Texts(row.RewardIDs).Length <= most, row, nameof(row.RewardIDs), $"the screen shows only {most}");
             Must(row.TaskType != (int)TaskType.ActiveOnLine || kind == TaskKind.OnLine,
                 row, nameof(row.TaskType), "minutes on board count for tasks of kind 11 only");
             if (kind != TaskKind.Challenge) continue;
@@ -98,6 +100,8 @@ sealed partial class TaskRules : TableRules
     // The bar on the screen always ends with the points of the last row.
     void CheckMilestones<T>(IReadOnlyList<T> rows, Func<T, int> round, Func<T, int> points) where T : class
     {
+        foreach (var sixth in rows.GroupBy(round).Select(all => all.ElementAtOrDefault(Presents)).OfType<T>())
+            Must(false, sixth, "Round", $"the screen shows only {Presents} presents a round");
         for (var i = 1; i < rows.Count; i++)
         {
             var (row, before) = (rows[i], rows[i - 1]);
@@ -127,6 +131,16 @@ sealed partial class TaskRules : TableRules
         if (draw != null)
             Must(Count(draw.FirstRewardIDs, draw.FirstRewardCounts, Constant.TechnologyPoint) >= All.GunCardPool.Rows[0].CostTechnologyCount,
                 draw, nameof(draw.FirstRewardCounts), "this fight opens the gun draw, but does not pay for the first one");
+    }
+
+    void CheckGuide()
+    {
+        var steps = ContentFiles.All(".prefab", ".scene").SelectMany(file => GuideStep().Matches(Assets.LoadText(file)!)).Select(step => step.Groups[1].Value).ToHashSet();
+        foreach (var row in All.Guide.Rows)
+        {
+            Must(row.RequireGuideGroupID != row.ID, row, nameof(row.RequireGuideGroupID), "a group cannot wait for itself");
+            Must(steps.Contains(row.GuideID), row, nameof(row.GuideID), "no screen has a GuideItem for this step, so it never comes");
+        }
     }
 
     // What a new ship is built of comes from the first victories alone.
@@ -178,4 +192,7 @@ sealed partial class TaskRules : TableRules
 
     [GeneratedRegex(@"^[A-Za-z]+_[1-9]\d*_[1-7]\d\d$")]
     private static partial Regex ChallengeId();
+
+    [GeneratedRegex("mGuideID=\"([^\"]+)\"")]
+    private static partial Regex GuideStep();
 }

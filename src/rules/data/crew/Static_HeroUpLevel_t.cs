@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>One hero level and the price to leave it.</summary>
-[Price(nameof(UseGoodsIDs), nameof(UseGoodsCounts))]
+[Price(nameof(UseGoodsIDs), nameof(UseGoodsCounts), Most = 1)]
 [Ladder(nameof(LevelID), 1)]
 public sealed class Static_HeroUpLevel_t
 {

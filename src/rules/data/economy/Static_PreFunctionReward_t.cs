@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>The card of one function to come.</summary>
-[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts), Most = 2)]
 public sealed class Static_PreFunctionReward_t
 {
     [Needed] public int Id;

@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>The reward for so many invited players.</summary>
-[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardsCount))]
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardsCount), Most = 2)]
 public sealed class Static_ShareReward_t
 {
     [AtLeast(1), Rising] public int ShareID;

@@ -4,7 +4,8 @@ namespace Dragonship.Data;
 [Ladder(nameof(ID), 1)]
 public sealed class Static_GunAptitudeScore_t
 {
-    [Needed] public int ID;
+    /// <summary>Each has a picture and a colour of its own on the guns' screens.</summary>
+    [Between(1, 5)] public int ID;
     [Picture("Common/ImageRes/QualityImages/{}.png")] public string Icon;
 
     /// <summary>The least share of the full aptitude.</summary>

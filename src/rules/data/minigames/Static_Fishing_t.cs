@@ -3,7 +3,8 @@ namespace Dragonship.Data;
 /// <summary>One kind of fish.</summary>
 public sealed class Static_Fishing_t
 {
-    [Needed] public string ID;
+    /// <summary>Names its ripple.</summary>
+    [FileNamed("Scene/FishScene/Wave{}.prefab")] public string ID;
     [AtLeast(1)] public int RippleWeight;
 
     /// <summary>One of these is what it gives.</summary>

@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>One picture.</summary>
-[Goods(nameof(FinishRewardTypes), nameof(FinishRewardID), nameof(FinishRewardCounts))]
+[Goods(nameof(FinishRewardTypes), nameof(FinishRewardID), nameof(FinishRewardCounts), Most = 2)]
 public sealed class Static_Puzzle_t
 {
     /// <summary>Names the folder of its pieces.</summary>

@@ -28,7 +28,7 @@ public sealed class Static_ShipData_t
     [Between(1, 8), Rising] public int GunCount;
 
     /// <summary>Heroes on deck.</summary>
-    [AtLeast(1), Rising] public int SailorCount;
+    [Between(1, 6), Rising] public int SailorCount;
 
     /// <summary>The price of the next stage.</summary>
     [List<string>, OrNone] public string UseGoodsIDs;

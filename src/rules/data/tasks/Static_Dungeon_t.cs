@@ -2,7 +2,7 @@ namespace Dragonship.Data;
 
 /// <summary>One difficulty of a dungeon.</summary>
 [Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
-[Goods(nameof(SkipRewardTypes), nameof(SkipRewardIDs), nameof(SkipRewardCounts))]
+[Goods(nameof(SkipRewardTypes), nameof(SkipRewardIDs), nameof(SkipRewardCounts), Most = 2)]
 [Goods(nameof(ShowRewardTypes), nameof(ShowRewardIDs), nameof(ShowRewardCounts))]
 [Ladder(nameof(Difficult), 1, Of = nameof(Type))]
 public sealed class Static_Dungeon_t

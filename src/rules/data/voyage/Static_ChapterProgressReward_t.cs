@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>The reward for reaching one chapter.</summary>
-[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts))]
+[Goods(nameof(RewardTypes), nameof(RewardIDs), nameof(RewardCounts), Most = 4)]
 public sealed class Static_ChapterProgressReward_t
 {
     [Needed] public int Id;

@@ -5,7 +5,8 @@ namespace Dragonship.Data;
 [Ladder(nameof(Id), 1)]
 public sealed class Static_Chapter_t
 {
-    [Needed] public int Id;
+    /// <summary>The sea map has ten islands.</summary>
+    [Between(1, 10)] public int Id;
     [Shown(5)] public string Name;
 
     /// <summary>The compass finds one event of each group.</summary>
@@ -22,7 +23,7 @@ public sealed class Static_Chapter_t
     [List<int>, OneOf("Level.Id")] public string BattleLevelID;
 
     /// <summary>Where the fights stand on the sea map's road.</summary>
-    [List<int>, SameLength(nameof(BattleLevelID))] public string Points;
+    [List<int>, Between(0, 4), SameLength(nameof(BattleLevelID))] public string Points;
     [Picture("Common/ImageRes/Boss/{}.png")] public string BossAvatar;
     [Picture("Dialog/EventDialog/Res/{}.png")] public string BossIcon;
 

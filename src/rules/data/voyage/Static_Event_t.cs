@@ -11,7 +11,7 @@ public sealed class Static_Event_t
     [Between(0, 2)] public int Type;
 
     /// <summary>Its place on the ship.</summary>
-    [AtLeast(1)] public int Pos;
+    [Between(1, 6)] public int Pos;
 
     /// <summary>Seconds; 0 = until somebody deals with it.</summary>
     [AtLeast(0)] public int Duration;

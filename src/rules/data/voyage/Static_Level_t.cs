@@ -1,7 +1,7 @@
 namespace Dragonship.Data;
 
 /// <summary>One fight.</summary>
-[Goods(nameof(FirstRewardTypes), nameof(FirstRewardIDs), nameof(FirstRewardCounts), NoBoxes = true)]
+[Goods(nameof(FirstRewardTypes), nameof(FirstRewardIDs), nameof(FirstRewardCounts), NoBoxes = true, Most = 3)]
 public sealed class Static_Level_t
 {
     [Rising] public int Id;
