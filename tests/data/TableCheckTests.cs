@@ -260,6 +260,8 @@ public sealed class TableCheckTests
         Dungeon 1002.RewardStage = 1;2 → every stage needs one reward
         Dungeon 2001.DownTime = 0 → the boss needs a time to be fought in
         Dungeon 2001.RewardStage = 0;585;585;585;585;585;585;585;585;585 → every stage takes some damage
+        Dungeon 2002.BossName = 打盹的大个子 → must be the name of the boss who is fought
+        Dungeon 2002.BossIcon = giant_dozing → shows another boss than the one who is fought
         DungeonType 2.EntryTimes = 0 → must be above 0
         """);
 

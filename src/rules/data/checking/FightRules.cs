@@ -48,16 +48,21 @@ sealed class FightRules : TableRules
     {
         foreach (var row in All.Chapter.Rows)
         {
-            var waves = All.Level.GetChapter(Ints(row.BattleLevelID)[^1])?.Waves ?? "";
-            var enemies = All.ChapterWave.GetChapterWave(Texts(waves).LastOrDefault("")) is { } wave ? Texts(wave.Enemys) : [];
-            var boss = All.Enemy.GetEnemy(enemies.FirstOrDefault());
-            Must(boss?.Type == (int)EnemyBaseType.Boss && boss.Icon == row.BossAvatar,
+            Must(FindBoss(Ints(row.BattleLevelID)[^1])?.Icon == row.BossAvatar,
                 row, nameof(row.BossAvatar), "must be the portrait of the boss who comes first in the last wave");
             Must(string.Equals(row.BossIcon, row.BossAvatar, StringComparison.OrdinalIgnoreCase),
                 row, nameof(row.BossIcon), "shows another boss than BossAvatar");
             Must(All.Chapter.Rows.Count(other => other.BossAvatar == row.BossAvatar) == 1,
                 row, nameof(row.BossAvatar), "every sea has a boss of its own");
         }
+    }
+
+    /// <summary>The boss who comes first in the last wave.</summary>
+    static Static_Enemy_t? FindBoss(int level)
+    {
+        var waves = All.Level.GetChapter(level)?.Waves ?? "";
+        var enemies = All.ChapterWave.GetChapterWave(Texts(waves).LastOrDefault("")) is { } wave ? Texts(wave.Enemys) : [];
+        return All.Enemy.GetEnemy(enemies.FirstOrDefault()) is { Type: (int)EnemyBaseType.Boss } boss ? boss : null;
     }
 
     void CheckDungeons()
@@ -78,6 +83,10 @@ sealed class FightRules : TableRules
             {
                 Must(row.DownTime > 0, row, nameof(row.DownTime), "the boss needs a time to be fought in");
                 Must(!stages.Contains("0"), row, nameof(row.RewardStage), "every stage takes some damage");
+                var boss = FindBoss(row.LevelID);
+                Must(boss?.Name == row.BossName, row, nameof(row.BossName), "must be the name of the boss who is fought");
+                Must(string.Equals(boss?.Icon, row.BossIcon, StringComparison.OrdinalIgnoreCase),
+                    row, nameof(row.BossIcon), "shows another boss than the one who is fought");
             }
         }
         foreach (var row in All.DungeonType.Rows.Where(row => row.Type == (int)DungeonsType.DemageType))
