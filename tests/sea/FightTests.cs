@@ -37,6 +37,30 @@ public class FightTests
         Assert.True(SeaGame.Route.distance > place);
     }
 
+    [Theory]
+    [InlineData(BattleType.LevelId, 100302, "收下返航", "SeaMapDialog")]
+    [InlineData(BattleType.LevelId, 100305, "看一段，拿三倍", "SeaMapDialog")] // the next sea opens
+    [InlineData(BattleType.Challenge, 100101, "收下返航", "MainDialog")]
+    [InlineData(BattleType.Dungeon, 1001, "收下", "DungeonsWaveDialog")]
+    [InlineData(BattleType.Dungeon, 2001, "收下", "DungeonsBossDialog")]
+    public void The_waves_after_a_victory_part_once_and_only_before_what_comes_next(BattleType kind, int level, string button, string next)
+    {
+        using var game = new Voyager();
+        SeaGame.Fight(level, kind);
+        SeaGame.Manager.GameFinish(isFlee: false, isGmSkip: false);
+        game.Until(button).Wait(1).Tap(button);
+
+        var (waves, left) = (Scenes.Find("Waves")!, Scenes.Find("Waves")!.FindDeep("Left")!);
+        SeaGame.Until(HaveMet, 5);
+        SeaGame.Until(() => !HaveMet(), 3);
+        Assert.True(SeaGame.Manager.mIsSail && Scenes.Find(next)!.ActiveInHierarchy);
+        SeaGame.Until(() => !waves.ActiveSelf, 1);
+        World.Run(2);
+        Assert.False(waves.ActiveSelf);
+
+        bool HaveMet() => waves.ActiveSelf && left.LocalPosition.X > -1;
+    }
+
     [Fact]
     public void A_beaten_ship_sails_on_and_can_fight_again()
     {

@@ -74,12 +74,13 @@ public sealed partial class BattleShipObjectData
                 break;
             case Crossing.Open when Pos.X >= CoverX:
                 mExitState = Crossing.Covered;
-                TransitionScene.Instance.DoMaskOut(null);
+                TransitionScene.Instance.ShowMask();
                 break;
             case Crossing.Covered when (mExitTimer += time) >= CoverTime:
                 mExitState = Crossing.Over;
                 break;
             case Crossing.Over:
+                TransitionScene.Instance.ShowMaskOut(); // first, so that it opens whatever happens behind it
                 EndExit();
                 break;
         }
