@@ -72,6 +72,7 @@ sealed class Session(Options options)
         window.InStep = script != null || options.Bench;
         window.Hurries = options.Fast;
         window.BeforeFrame = BeforeFrame;
+        window.NeedsPlayer = static () => Sea.BattleManager.Instance.NeedsPlayer;
         return Begin() ? window.Play() : 1;
     }
 

@@ -12,10 +12,11 @@ public sealed class GameStopTests
         using var screen = new MainScreen();
         screen.Arrive(stop);
         screen.Until(words, 5);
-        Assert.Equal("Sound/MiniGame.mp3", Sounds.Music);
+        Assert.Equal(("Sound/MiniGame.mp3", true), (Sounds.Music, SeaGame.Manager.NeedsPlayer));
         DialogManager.Instance.DestroyAllDialog();
         screen.Wait(0.5f);
         Assert.NotEqual("Sound/MiniGame.mp3", Sounds.Music);
+        Assert.False(SeaGame.Manager.NeedsPlayer);
     }
 
     [Theory]

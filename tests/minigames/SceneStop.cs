@@ -36,6 +36,7 @@ sealed class SceneStop : Driver, IDisposable
     /// <summary>Takes what the game brought, and sees the ship leave for the next stop.</summary>
     public void ReturnToSea()
     {
+        Assert.True(SeaGame.Manager.NeedsPlayer);
         Tap("带回船上").Wait(2.5f);
         foreach (var answer in (string[])["留在船上", "收进船舱"])
         {
@@ -45,6 +46,7 @@ sealed class SceneStop : Driver, IDisposable
         }
         Wait(2);
         Assert.Equal((Constant.MainScene, 1, false), (Scenes.Current, Route.eventIndex, Route.isArrived));
+        Assert.False(SeaGame.Manager.NeedsPlayer);
         var way = Route.distance;
         Wait(3);
         Assert.True(Route.distance > way);

@@ -77,6 +77,18 @@ public sealed class GateTests
         }
     }
 
+    [Fact]
+    public void Only_what_would_be_lost_waits_while_the_window_is_minimised()
+    {
+        var waiting = states.Keys.Where(state =>
+        {
+            using var game = new Voyager();
+            states[state](game);
+            return SeaGame.Manager.NeedsPlayer;
+        });
+        Assert.Equal(["in a salvage run", "going to a fight", "fighting", "victorious", "beaten"], waiting);
+    }
+
     static void ExpectRefusal(Voyager game, string way)
     {
         var button = Prepare(way);

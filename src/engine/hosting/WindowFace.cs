@@ -5,7 +5,7 @@ namespace Dragonship.Engine;
 /// <summary>How the desktop knows the window: by which name and icon, and whether it shows at all.</summary>
 static unsafe class WindowFace
 {
-    const uint Hidden = 0x8, Minimized = 0x40;
+    const uint Hidden = 0x8, Minimized = 0x40, HasKeyboard = 0x200;
 
     /// <summary>Called before the window is made; else the desktop takes it for the runtime that started it.</summary>
     public static void Name(string name)
@@ -21,7 +21,12 @@ static unsafe class WindowFace
     /// <summary>The system of windows that shows the game, such as "x11" or "windows".</summary>
     public static string? Driver => Marshal.PtrToStringUTF8((nint)Sdl.GetCurrentVideoDriver());
 
-    public static bool IsOutOfSight(nint window) => (Sdl.GetWindowFlags(window) & (Hidden | Minimized)) != 0;
+    /// <summary>Whether nobody can see the window. Whoever has turned to it can, even if the desktop forgot to say that it is back.</summary>
+    public static bool IsOutOfSight(nint window)
+    {
+        var flags = Sdl.GetWindowFlags(window);
+        return (flags & (Hidden | Minimized)) != 0 && (flags & HasKeyboard) == 0;
+    }
 
     public static void SetIcon(nint window, Sprite icon)
     {

@@ -13,6 +13,7 @@ public sealed class WindowHost : Game
 {
     const float LongestHitch = 0.1f;
     const int StepsInHurry = 120;
+    const int WaitingTurn = 20; // milliseconds, so that a game that waits leaves the machine to others
     const float NarrowestShape = Screen.LeastHeight / Screen.Width, TallestShape = Screen.MostHeight / Screen.Width;
 
     // A display of nearly sixty pictures a second gets exactly one step for each, or the beat between the two would show.
@@ -58,6 +59,9 @@ public sealed class WindowHost : Game
 
     /// <summary>Called before each step of the world; false ends the program.</summary>
     public Func<bool> BeforeFrame { get; set; } = static () => true;
+
+    /// <summary>Whether what goes on now would be lost without the player; then it waits while the window is minimised.</summary>
+    public Func<bool> NeedsPlayer { get; set; } = static () => false;
 
     /// <summary>One step for each picture, however fast: for scripts, which then show the same everywhere.</summary>
     public bool InStep { get; set; }
@@ -130,12 +134,13 @@ public sealed class WindowHost : Game
 
     protected override void Update(GameTime time)
     {
-        Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds); // turns without a step count too
+        var isWaiting = !InStep && !AppEvents.IsQuitting && WindowFace.IsOutOfSight(Window.Handle) && NeedsPlayer();
+        Sounds.Device?.Update((float)time.ElapsedGameTime.TotalSeconds, isWaiting); // turns without a step count too
         var steps = Hurries ? StepsInHurry : InStep ? 1 : CountSteps((float)time.ElapsedGameTime.TotalSeconds);
-        if (steps == 0)
+        if (steps == 0 || isWaiting)
         {
             SuppressDraw();
-            Thread.Sleep(1);
+            Thread.Sleep(isWaiting ? WaitingTurn : 1);
             return;
         }
         if (!InStep && !PictureRate.IsDue(steps)) SuppressDraw();

@@ -86,8 +86,8 @@ sealed class SoundDevice
         });
     }
 
-    /// <summary>Called once a frame.</summary>
-    public void Update(float time)
+    /// <summary>Called once a frame. While the game waits for its player, so does the music.</summary>
+    public void Update(float time, bool isWaiting)
     {
         for (var i = music.Count - 1; i >= 0; i--)
         {
@@ -100,10 +100,11 @@ sealed class SoundDevice
             }
             else if (voice.Instance is { } instance) instance.Volume = Math.Clamp(voice.Strength * Sounds.MusicVolume, 0, 1);
         }
+        var isPaused = Sounds.IsMusicPaused || isWaiting;
         foreach (var voice in music)
         {
-            if (Sounds.IsMusicPaused && voice.Instance?.State == SoundState.Playing) voice.Instance.Pause();
-            else if (!Sounds.IsMusicPaused && voice is { Instance.State: SoundState.Paused, FadePerSecond: > 0 }) voice.Instance.Resume();
+            if (isPaused && voice.Instance?.State == SoundState.Playing) voice.Instance.Pause();
+            else if (!isPaused && voice is { Instance.State: SoundState.Paused, FadePerSecond: > 0 }) voice.Instance.Resume();
         }
         foreach (var (instance, volume) in loops.Values) instance.Volume = Math.Clamp(volume * Sounds.EffectVolume, 0, 1);
         sinceCheck += time;

@@ -27,6 +27,8 @@ public sealed class JiuYuanXiaoChuan : BaseDialog
     readonly Queue<JYXCBoatDestroy> bulletQueue = [];
     readonly Dictionary<string, int> mShipTimesInfos = [];
 
+    public override bool IsGame => true;
+
     protected override void OnStart()
     {
         gameTate = GameTate.Playing;

@@ -26,6 +26,8 @@ public sealed partial class SanYuanGuiDongDialog : StopDialog
     bool mIsPlayOpenAnim;
     bool mIsOpenChoose, mIsGuide;
 
+    public override bool IsGame => true;
+
     protected override void OnStart()
     {
         foreach (var cup in mWanTrans) mInitPos.Add(cup.LocalPosition);

@@ -19,6 +19,8 @@ public sealed partial class HuangJinKuangGongDialog : StopDialog
     long mMaxHungerCountValue, mHungerCountValue;
     KuangGongWidget? mHitSundriesWidget;
 
+    public override bool IsGame => true;
+
     protected override void OnStart()
     {
         mReadyRoot.SetActive(true);

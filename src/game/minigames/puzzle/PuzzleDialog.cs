@@ -28,6 +28,8 @@ public sealed class PuzzleDialog : StopDialog
     PuzzleItem? mChangePuzzle;
     List<PuzzleItem> mCurChangePuzzle = [];
 
+    public override bool IsGame => true;
+
     protected override void OnStart()
     {
         mPuzzleData = StaticDataInterface.Puzzle.GetRandomPuzzle();

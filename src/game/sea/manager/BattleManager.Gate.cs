@@ -23,6 +23,12 @@ public partial class BattleManager
     /// <summary>A fight or a salvage run holds the ship, and only its own end sets sail again.</summary>
     public bool IsHeld => isFightComing || !mIsSail || mIsSalvage;
 
+    /// <summary>
+    /// A fight, a salvage run or a small game goes on, which would be lost while nobody looks. The free voyage needs nobody, whatever screen
+    /// lies over it.
+    /// </summary>
+    public bool NeedsPlayer => IsHeld || DialogManager.Instance.IsGameOpen() || Scenes.Current is not ("" or Constant.StartScene or Constant.MainScene);
+
     /// <summary>Whether this may begin now. If not, the player is told why, unless <paramref name="isShow"/> is off.</summary>
     public bool MayBegin(Venture venture, bool isShow = true)
     {

@@ -21,6 +21,9 @@ public abstract class BaseDialog : CustomBehaviour
     /// <summary>It celebrates something of its own, so the banners of finished tasks wait until it has gone.</summary>
     public virtual bool HoldsBanners => false;
 
+    /// <summary>A game is played in it, which would go on without the player.</summary>
+    public virtual bool IsGame => false;
+
     /// <summary>What stands under the key, or null when the dialog was opened without it.</summary>
     public object? GetParameter(string key) => parameters?.GetValueOrDefault(key);
 

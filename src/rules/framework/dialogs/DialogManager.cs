@@ -262,6 +262,14 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         return false;
     }
 
+    /// <summary>Whether a game is played in an open dialog.</summary>
+    public bool IsGameOpen()
+    {
+        foreach (var dialog in createdDialogs.Values)
+            if (dialog.IsGame) return true;
+        return false;
+    }
+
     /// <summary>Whether a banner at this place would lie over a celebration, or over the title of a dialog.</summary>
     public bool IsBannerHeld(UiRect place)
     {
