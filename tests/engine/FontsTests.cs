@@ -33,6 +33,18 @@ public sealed class FontsTests
     }
 
     [Theory]
+    [InlineData("今天的汤会游泳，记得嚼。", 9, "今天的汤会游泳，|记得嚼。")]
+    [InlineData("三星起，坐镇作战室时所有火炮伤害加两成。", 17, "三星起，|坐镇作战室时所有火炮伤害加两成。")]
+    [InlineData("一枚、两枚、三枚重来。", 8, "一枚、两枚、|三枚重来。")]
+    [InlineData("船舱里装着三十只猫", 7, "船舱里装着|三十只猫")] // a number stays with what it counts
+    [InlineData("伤害:(5%/7.5%/10%/12.5%)", 8, "伤害:(5%/7.5%/|10%/12.5%)")]
+    public void Lines_end_with_a_phrase_where_they_can(string text, int charactersWide, string expected)
+    {
+        var lines = Fonts.Layout(text, plain, charactersWide * 40).Glyphs.GroupBy(glyph => glyph.Pen.Y).Select(line => string.Concat(line.Select(glyph => (char)glyph.Character)));
+        Assert.Equal(expected, string.Join('|', lines));
+    }
+
+    [Theory]
     [InlineData("<color=#ff0000>红</color>旗", 2)]
     [InlineData("<color=#ff000080>红</color>旗", 2)]
     [InlineData("<color=#ff0000>红<color=#00ff00>绿</color></color>", 2)]

@@ -43,7 +43,7 @@ public static class Fonts
             var size = MathF.Floor((fits + tooLarge) / 2);
             if (size <= fits) break;
             var (width, height) = Measure(size, style.LineSpacing, wrap ? box.X : float.PositiveInfinity);
-            if (width <= box.X && height <= box.Y) fits = size;
+            if (width <= box.X + 0.1f && height <= box.Y) fits = size;
             else tooLarge = size;
         }
         return Build(style, fits, wrap ? box.X : float.PositiveInfinity);
@@ -125,47 +125,14 @@ public static class Fonts
 
     static (float Width, float Height) Measure(float size, float spacing, float maxWidth)
     {
-        BreakLines(maxWidth / size);
+        lines.Clear();
+        LineBreaks.Find(runes, pens, maxWidth / size, lines);
         var widest = 0f;
         for (var line = 0; line < lines.Count; line++) widest = MathF.Max(widest, WidthOf(line));
         return (widest * size, Height(size, spacing));
     }
 
     static float Height(float size, float spacing) => LineHeight(size) * (1 + (lines.Count - 1) * spacing);
-
-    /// <summary>Fills <see cref="lines"/> with the first character of each line. The width is in em.</summary>
-    static void BreakLines(float maxWidth)
-    {
-        lines.Clear();
-        lines.Add(0);
-        int start = 0, chance = 0;
-        for (var i = 0; i < runes.Count; i++)
-        {
-            var character = runes[i].Character;
-            if (character == '\n')
-            {
-                lines.Add(start = chance = i + 1);
-                continue;
-            }
-            if (i > start && LineBreaks.Allows(runes[i - 1].Character, character)) chance = i;
-            if (character == ' ' || i == start || pens[i + 1] - pens[start] <= maxWidth + 0.001f) continue;
-            start = chance > start ? WithCompany(start, chance, maxWidth) : i;
-            chance = start;
-            lines.Add(start);
-            i = start; // what moved down is measured again; the first character always stays
-        }
-    }
-
-    /// <summary>Breaks one character earlier where a single one, with its punctuation, would be left for the last line.</summary>
-    static int WithCompany(int start, int cut, float maxWidth)
-    {
-        var end = cut + 1;
-        for (; end < runes.Count && runes[end].Character != '\n'; end++)
-            if (!LineBreaks.IsClosing(runes[end].Character)) return cut;
-        var earlier = cut - 1;
-        var canSpare = earlier - start >= 2 && LineBreaks.Allows(runes[earlier - 1].Character, runes[earlier].Character);
-        return canSpare && pens[end] - pens[earlier] <= maxWidth ? earlier : cut;
-    }
 
     /// <summary>The character after the last visible one of a line.</summary>
     static int EndOf(int line)

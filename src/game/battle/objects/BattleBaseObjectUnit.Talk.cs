@@ -51,7 +51,7 @@ public partial class BattleBaseObjectUnit
         text.Object.LocalScale = new(isTalkToLeft ? -1 : 1, 1);
         text.Value = words;
         var lines = MathF.Ceiling((float)words.Length / LettersInLine);
-        var letters = lines <= 1 ? words.Length : Math.Min(MathF.Ceiling(words.Length / lines) + 1, LettersInLine);
+        var letters = lines <= 1 ? words.Length : Math.Min(MathF.Ceiling(words.Length / lines) + 2, LettersInLine);
         if (text.Object.Rect is { } rect) rect.Size = rect.Size with { X = (letters + 0.2f) * text.Size };
     }
 
