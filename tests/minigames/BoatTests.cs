@@ -63,7 +63,7 @@ public sealed class BoatTests : IDisposable
         Assert.Equal(Number(Game, "Rescued"), rows.Sum(row => Number(row, "Alive")));
         Assert.Equal(paid, rows.Sum(row => Number(row, "Amount")));
         Assert.Equal(isCareful, paid > 0);
-        game.Tap("收下谢礼").UntilGone("JiuYuanXiaoChuan");
+        game.Tap("回船上").UntilGone("JiuYuanXiaoChuan");
         Assert.Equal((1, false, before + paid), (ScreenAtStop.Route.eventIndex, ScreenAtStop.Route.isArrived, TestPlayer.Data.mProps.Values.Sum()));
     }
 }

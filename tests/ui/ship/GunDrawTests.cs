@@ -160,7 +160,7 @@ public sealed class GunDrawTests
         Points = Cost(1);
         SeaGame.Enter();
 
-        new Driver().Until("科技点攒够了", 10).Tap("GunTech").Until("三张图纸，挑一张合眼缘的。").Tap("Enter").Until("再画三张").Wait(0.5f).Tap(Keep(1)).Until("新炮造好了");
+        new Driver().Until("科技点攒够了", 10).Tap("GunTech").Until("进杂物间。").Tap("Enter").Until("再画三张").Wait(0.5f).Tap(Keep(1)).Until("新炮造好了");
         Assert.Contains(lesson, TestPlayer.Data.mFinishedGuideGroupList);
         Assert.Equal(2, TestPlayer.Data.mMyGunInfos.Count);
     }

@@ -121,7 +121,7 @@ public sealed partial class BuyGunDialog : BaseDialog
         var isOpen = mCurGunCardDataID <= mUnLockMaxGunCardDataID;
         mCanBuyStateObj.SetActive(isOpen);
         mLockStateObj.SetActive(!isOpen);
-        mWordsTxt.Value = Rooms.GetGunCardData(mCurGunCardDataID) is { } room && GameFunction.IsGunRoomUseful(room) ? "三张图纸，挑一张合眼缘的" : "这间的图纸，您都研发到顶了";
+        mWordsTxt.Value = Rooms.GetGunCardData(mCurGunCardDataID) is { } room && GameFunction.IsGunRoomUseful(room) ? "三张图纸，挑一张合眼缘的。" : "这间的图纸，您都研发到顶了。";
         RefreshProps();
         // The sea that opens the room is reached by passing the one before.
         if (!isOpen && StaticDataInterface.Chapter.GetGunTechnologyUnlcokByQuality(mCurGunCardDataID) is { } sea && StaticDataInterface.Chapter.GetChapter(sea.Id - 1) is { } before)
