@@ -34,6 +34,7 @@ public sealed class FontsTests
 
     [Theory]
     [InlineData("今天的汤会游泳，记得嚼。", 9, "今天的汤会游泳，|记得嚼。")]
+    [InlineData("那边漂着东西！点它，我来下钩。", 10, "那边漂着东西！|点它，我来下钩。")]
     [InlineData("三星起，坐镇作战室时所有火炮伤害加两成。", 17, "三星起，|坐镇作战室时所有火炮伤害加两成。")]
     [InlineData("一枚、两枚、三枚重来。", 8, "一枚、两枚、|三枚重来。")]
     [InlineData("船舱里装着三十只猫", 7, "船舱里装着|三十只猫")] // a number stays with what it counts

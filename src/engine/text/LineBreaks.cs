@@ -8,13 +8,13 @@ static class LineBreaks
 {
     const string NeverFirst = "，。！？；：、）】》〉」』”’…—～·%％℃,.!?;:)]}>/+×";
     const string NeverLast = "（【《〈「『“‘([{<¥￥$#+×";
-    const string PhraseEnds = "，。！？；：…—";
+    const string SentenceEnds = "。！？；：…—";
 
     /// <summary>These mostly belong to the word before them, and numbers to what they count.</summary>
     const string Followers = "的了着过们么吗呢吧呀啊子儿个半之0123456789", Numbers = "0123456789一二两三四五六七八九十百千万几半";
 
     // What a break costs. Against it stands the room that it leaves in the line: the share of the line, squared.
-    const float InList = 0.2f, InPhrase = 0.6f, InWord = 0.9f, InLetters = 10, Never = float.PositiveInfinity;
+    const float InSentence = 0.15f, InList = 0.25f, InPhrase = 0.75f, InWord = 1, InLetters = 10, Never = float.PositiveInfinity;
 
     /// <summary>A last line shorter than this, in em, looks lost: a single character with its full stop.</summary>
     const float Lonely = 2.5f;
@@ -75,7 +75,8 @@ static class LineBreaks
     static float PriceOf(int before, int after)
     {
         if (after == ' ' || Contains(NeverFirst, after) || Contains(NeverLast, before)) return Never;
-        if (before == ' ' || Contains(PhraseEnds, before)) return 0;
+        if (before == ' ' || Contains(SentenceEnds, before)) return 0;
+        if (before == '，') return InSentence;
         if (before == '、') return InList;
         if (before == '/') return InPhrase;
         if (!IsWide(before) && !IsWide(after)) return Never;
