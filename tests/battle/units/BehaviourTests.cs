@@ -74,10 +74,10 @@ public sealed class BehaviourTests : IDisposable
     }
 
     [Fact]
-    public void The_plane_passes_the_ship_for_its_special_skill()
+    public void The_plane_passes_the_ship_for_its_special_skill_and_fires_on_its_way_back()
     {
-        var plane = Enemy(2, 4, unit => new BattleBossPlaneEnemyAI { Owner = unit }, range: 1);
-        plane.BaseAttackSkill = null;
+        var plane = Enemy(2, 4, unit => new BattleBossPlaneEnemyAI { Owner = unit }, range: 5);
+        plane.BaseAttackSkill!.mCooldownTime = 4;
         var drop = Arena.Teach(plane, "Boss5_Skill4");
         plane.mBattleBaseAI.AiSkillList.Add(drop);
         Arena.Run(3.4f, plane);
@@ -85,7 +85,10 @@ public sealed class BehaviourTests : IDisposable
         Arena.Run(0.2f, plane);
         Assert.False(drop.CanUse());
         Assert.Equal(-5, plane.Pos.X, 0.1f);
-        Arena.Run(1, plane);
+        Arena.Run(1.4f, plane);
+        Assert.InRange(plane.Pos.X, -4, -1);
+        Assert.False(plane.CanBaseAttack());
+        Arena.Run(2, plane);
         Assert.Equal((new Vector3(0, 4, 0), RIGHT), (plane.Pos, plane.CurDirection));
     }
 

@@ -15,16 +15,19 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
     public override void BattleUpdate(float time)
     {
         if (mIsSuperSkill) UpdateSuperSkill(time);
-        else if (!Owner.IsHaveExecuteAction())
-        {
-            if (GetCanUseSkill() is { } skill)
-            {
-                if (skill.mSkillId == Constant.FlyBySkill) StartSuperSkill();
-                else StartSkill(skill, HeadingToShip);
-            }
-            else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);
-        }
+        else Fire();
         Owner.CurDirection = BattleObjectDirectionType.RIGHT;
+    }
+
+    void Fire()
+    {
+        if (Owner.IsHaveExecuteAction()) return;
+        if (GetCanUseSkill() is { } skill)
+        {
+            if (skill.mSkillId == Constant.FlyBySkill) StartSuperSkill();
+            else StartSkill(skill, HeadingToShip);
+        }
+        else if (Owner.CanBaseAttack()) StartBaseAttack(HeadingToShip);
     }
 
     public void StartSuperSkill() => (mIsSuperSkill, mSuperSkillState) = (true, FlyBy.Away);
@@ -46,9 +49,14 @@ public sealed class BattleBossPlaneEnemyAI : BattleBaseAI
                 mSuperSkillState = FlyBy.Back;
                 break;
             case FlyBy.Back:
-                Owner.UpdateMoveForward(time, 180);
-                if (Owner.Pos.X > 0) break;
+                Owner.UpdateMoveForward(time, 0);
+                if (Owner.Pos.X < 0)
+                {
+                    Fire(); // the way back is no rest for the ship
+                    break;
+                }
                 Owner.SetPos(new(0, Owner.Pos.Y, 0));
+                Stand();
                 mIsSuperSkill = false;
                 break;
         }
