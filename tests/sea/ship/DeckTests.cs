@@ -91,6 +91,27 @@ public class DeckTests
         Assert.All(crew, one => Assert.DoesNotContain(crew, other => other != one && Math.Abs(other.Pos.X - one.Pos.X) < 0.6f && Math.Abs(other.Pos.Y - one.Pos.Y) < 0.6f));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void Who_has_nothing_to_do_keeps_out_of_the_others_places(int stage)
+    {
+        using var ship = new TestShip(stage);
+        var crew = SeaGame.Manager.GetCrewData();
+        SeaGame.Manager.EndAllCrewAct();
+        foreach (var one in crew) one.SetPosWithOutZ(default); // all have come aboard at once
+        World.Run(5);
+
+        int looks = 0, stuck = 0;
+        for (; looks < 600; looks++)
+        {
+            World.Run(0.1f);
+            var standing = crew.FindAll(one => one.CrewUnitState == CrewUnitState.IDLE);
+            if (standing.Exists(one => standing.Exists(other => other != one && GameFunction.getDistanceByPoint(one.Pos, other.Pos) < 0.35f))) stuck++;
+        }
+        Assert.InRange(stuck, 0, looks / 20); // somebody may come to work where another dozes
+    }
+
     [Fact]
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Sea;
 
 // What a crew member does when there is nothing to do.
@@ -7,6 +9,12 @@ public sealed partial class BattleCrewObjectData
     const float BackRow = 0.7f, FrontRow = -0.15f;
     const float PauseLength = 3, TalkInterval = 30;
     const int FloaterTip = 8;
+
+    /// <summary>Two who are nearer than the first stand in each other; with the second, each has room.</summary>
+    const float Touch = 0.4f, Elbow = 0.75f;
+
+    /// <summary>So many places it looks at; on a full deck the freest of them must do.</summary>
+    const int Looks = 12;
 
     float mTalkTimer, mRestTimer, mTalkIntervalTimer;
     bool mIsAlreadyRest;
@@ -61,9 +69,31 @@ public sealed partial class BattleCrewObjectData
     public void StartSaunter(float tx = -1, float ty = -1)
     {
         mCurCrewActionType = CrewActionType.Saunter;
+        WalkTo(tx == -1 && ty == -1 ? FindPlace() : new(tx, ty, 0), false, finishSaunter ??= FinishSaunter);
+    }
+
+    /// <summary>Any place on deck, but one where nobody else is or goes to.</summary>
+    Vector3 FindPlace()
+    {
         var right = Manager.mIsVideoMode ? 0 : DeckRight;
-        var (x, y) = (RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop));
-        WalkTo(tx == -1 && ty == -1 ? new(x, y, 0) : new(tx, ty, 0), false, finishSaunter ??= FinishSaunter);
+        var (best, most) = (Pos, -1f);
+        for (var i = 0; i < Looks && most < Elbow; i++)
+        {
+            var place = new Vector3(RandomHelper.RandomRange(DeckLeft, right), RandomHelper.RandomRange(DeckBottom, DeckTop), 0);
+            var room = GetRoom(place);
+            if (room > most) (best, most) = (place, room);
+        }
+        return best;
+    }
+
+    /// <summary>How far the others are from a place, or will be when they have arrived.</summary>
+    float GetRoom(Vector3 place)
+    {
+        var room = float.MaxValue;
+        foreach (var one in Manager.mBattleObjectList)
+            if (one is BattleCrewObjectData { IsActive: true } other && other != this)
+                room = Math.Min(room, GameFunction.getDistanceByPoint(place, other.mCrewUnitState == CrewUnitState.LINE_MOVE ? other.mLineMoveMsg[^1] : other.Pos));
+        return room;
     }
 
     void FinishSaunter() => Wait(RandomHelper.RandomRange(2f, 4));

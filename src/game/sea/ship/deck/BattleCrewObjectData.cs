@@ -144,7 +144,8 @@ public sealed partial class BattleCrewObjectData : BattleUnitObjectData
             mBattleSuperSkillComponent?.AutoSkill();
         if (!IsNotHaveAction()) return;
         var hasJob = IsGlad || StartJob();
-        if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
+        if (!hasJob && GetRoom(Pos) < Touch) StartSaunter();
+        else if (mWaitTimer > 0) mWaitTimer = Math.Max(mWaitTimer - time, 0);
         else if (IsGlad) Cheer();
         else if (!hasJob) StartIdling();
     }
