@@ -44,9 +44,16 @@ public sealed class OpenScreenTests
     [InlineData(Constant.TreasureDialog, "去寻宝", "挑一份带走")]
     [InlineData(Constant.SanYuanGuiDongDialog, "Cup1/Touch", "收进船舱")]
     [InlineData(Constant.SeaMapDialog, null, "十片海都走过了")]
+    [InlineData(Constant.TenLotteriesDialog, null, "一起出海")]
+    [InlineData(Constant.CollectionShowDialog, null, "留在船上")]
     public void What_has_begun_ends_though_a_stop_lies_over_it_meanwhile(string dialog, string? begin, string end)
     {
-        using var stop = new ScreenAtStop(dialog, parameters: new() { ["isPassChapter"] = true }, prepare: () =>
+        using var stop = new ScreenAtStop(dialog, parameters: new()
+        {
+            ["isPassChapter"] = true,
+            ["goodlist"] = Enumerable.Repeat(new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 1), 10).ToList(),
+            ["collectionShowInfo"] = new List<GoodsInfo> { new(GoodsType.Collection, "animal_fox", 1) },
+        }, prepare: () =>
         {
             TestPlayer.Data.mProps[Constant.SeaMap_ID] = 6;
             TestPlayer.Data.mUnlockChapterID = StaticDataInterface.Chapter.GetLastChapter().Id + 1;
