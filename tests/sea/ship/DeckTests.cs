@@ -113,6 +113,18 @@ public class DeckTests
     }
 
     [Fact]
+    public void Two_who_load_the_same_gun_are_seen_as_two()
+    {
+        using var ship = new TestShip(1, prepare: () => TestPlayer.Data.mGunSlotInfos[2].gunLevel = 0);
+        TestShip.Fight();
+        var crew = SeaGame.Manager.GetCrewData();
+        foreach (var one in crew) one.SetPosWithOutZ(default);
+        SeaGame.Manager.GetTurretData()[0].AttributeComponent.SetAbilityByType(AttributeType.CurRage, 0);
+        SeaGame.Until(() => crew.All(one => one.isReloadMove), 15);
+        Assert.True(GameFunction.getDistanceByPoint(crew[0].Pos, crew[1].Pos) > 0.3f);
+    }
+
+    [Fact]
     public void The_crew_builds_by_itself_and_somebody_else_takes_over_from_one_who_leaves()
     {
         using var ship = new TestShip(2, crew: 1);

@@ -10,8 +10,8 @@ public sealed class BattleReloadExecution : BattleCarryExecution
     ShipCaissonComponent mTargetCaissonComponent = null!;
     BattleTurretObjectData mTargetBattleTurretObjectData = null!;
 
-    protected override Vector3 From => mTargetCaissonComponent.GetStandPos();
-    protected override Vector3 To => mTargetBattleTurretObjectData.GetReloadPos();
+    protected override Vector3 From => Beside(mTargetCaissonComponent.GetStandPos());
+    protected override Vector3 To => Beside(mTargetBattleTurretObjectData.GetReloadPos());
     protected override (Action AtFrom, Action AtTo) Arrivals => (FinishGoToCaisson, FinishGoToTurret);
 
     public override void Init()
@@ -25,6 +25,9 @@ public sealed class BattleReloadExecution : BattleCarryExecution
     void FinishGoToTurret() => BeginGiving(mTargetBattleTurretObjectData.Pos);
 
     protected override string Take() => Ball;
+
+    /// <summary>Everybody has a side of his own there, or two who load the same gun would look like one.</summary>
+    Vector3 Beside(Vector3 place) => place with { X = place.X + (mBattleCrewObjectData.mPosId * 2 % 7 - 3) * 0.18f };
 
     /// <summary>How much it is counts when it arrives, not when it is picked up.</summary>
     protected override void Give()
