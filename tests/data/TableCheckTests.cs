@@ -134,6 +134,7 @@ public sealed class TableCheckTests
         Treasure treasure_goblet.Des = 空 → does not show <number1>
         SeaMap map_lamp.RewardGoodsTypes = 3 → a map leads to one treasure's shards, of kind 1
         Collectibles animal_fox.RewardIDs = Gold01;Food01 → the harvest is TechnologyPoint and at most one thing more
+        Collectibles animal_turtle.BoxType = 3 → there is no such box, so nobody ever gets this
         MantisEvent 1.RewardType = 6
         MantisEvent 1.Reward1IDs = box_plant_1 → is no box of RewardType 6
         GetFunction 1.GetType = 1;1;2 → names a way twice
@@ -161,6 +162,7 @@ public sealed class TableCheckTests
         DrawCardList 1.RewardID = nobody → is no hero
         DrawCardList 2.RewardType = 1
         DrawCardList 2.RewardID = nothing → must be an item with a count
+        Job 2.NeedAttrType = 4 → must be at most 3
         Job 1.NeedAttrDes = 火炮;火炮伤害 → needs two labels for each talent
         HeroQuality 0.UpLevelId = 0.5 → the first band begins at 0
         """);
@@ -388,13 +390,13 @@ public sealed class TableCheckTests
     public void What_nothing_uses()
     {
         using var tables = new SpoiledTables("""
-            Enemy crab.BaseAttack = Enemy_Slam
+            Enemy boss1.SkillList = Boss1_Wreck
             Level 100101.Waves = w1_1_1
             ChapterWave w1_1_2.Id = w1_1_2 → no fight has this wave
             ChapterWave w1_5_2.WaveMod = s1_hello
             """);
         tables.AssertFound();
-        Assert.Contains("Common/Data/Skill/Skill_Enemy_Pinch.asset: nobody has this skill", tables.Check());
+        Assert.Contains("Common/Data/Skill/Skill_Boss1_Guards.asset: nobody has this skill", tables.Check());
         Assert.Contains("StreamingAssets/s1_boss.json: no wave has this script", tables.Check());
     }
 

@@ -7,6 +7,9 @@ sealed class FightRules : TableRules
 {
     const int DungeonWaves = 10;
 
+    // The sea asks for these by name.
+    const string Effects = "BaoZha BattleLose BossStart DaShengJi EffectJiaXue FightStart Particle1 PengRen XiaoShengJi";
+
     protected override void Check()
     {
         CheckLevels();
@@ -20,6 +23,8 @@ sealed class FightRules : TableRules
             Must(row.AI is "Normal" or "NotMove" or "AttackAndMove" or "Boss_Plane" or "Boss_Monkey" or "Boss_Ship" or "Boss_UFO",
                 row, nameof(row.AI), "no enemy behaves like this");
         CheckDungeons();
+        foreach (var file in Effects.Split(' ').Select(name => $"Common/Battle/Prefab/{name}.prefab"))
+            if (!Assets.HasText(file)) Fault(file, "is missing");
     }
 
     void CheckLevels()

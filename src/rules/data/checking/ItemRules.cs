@@ -5,6 +5,9 @@ namespace Dragonship.Data;
 /// <summary>Items, treasures, collectibles, trade and presents.</summary>
 sealed class ItemRules : TableRules
 {
+    // With a family of collectibles added, this is the PropType of its boxes.
+    const int Boxes = 600;
+
     protected override void Check()
     {
         foreach (var row in All.Props.Rows)
@@ -32,8 +35,12 @@ sealed class ItemRules : TableRules
         foreach (var row in All.SeaMap.Rows)
             Must(row.RewardGoodsTypes == "1", row, nameof(row.RewardGoodsTypes), "a map leads to one treasure's shards, of kind 1");
         foreach (var row in All.Collectibles.Rows)
+        {
+            Must(All.Props.Rows.Any(box => box.Type == Boxes + row.CollectType && box.Parameter == $"{row.BoxType}"),
+                row, nameof(row.BoxType), "there is no such box, so nobody ever gets this");
             Must(Texts(row.RewardIDs) is { Length: <= 2 } harvest && harvest.Contains(Constant.TechnologyPoint),
                 row, nameof(row.RewardIDs), "the harvest is TechnologyPoint and at most one thing more");
+        }
         foreach (var row in All.MantisEvent.Rows.Where(row => row.RewardType > (int)RewardType.GetTechnology))
         {
             var box = PropType.CollectionBoxByAnimal + (row.RewardType - (int)RewardType.GetCollectionAnimal);
@@ -76,7 +83,7 @@ sealed class ItemRules : TableRules
             PropType.Cargo => All.Trade.GetTrade(row.Id) != null ? null : (type, "nobody trades this good"),
             PropType.GunTechnology => All.GunType.GetGunTypeData(row.Parameter) != null ? null : (parameter, "must name a gun"),
             PropType.CollectionBoxByAnimal or PropType.CollectionBoxByPlant or PropType.CollectionBoxByTreasure =>
-                IsBoxOpen((CollectType)(row.Type - 600), number) ? null : (parameter, "the box is empty in the first sea"),
+                IsBoxOpen((CollectType)(row.Type - Boxes), number) ? null : (parameter, "the box is empty in the first sea"),
             PropType.ShipPart => All.ShipPart.Rows.Any(part => part.Quality == number) ? null : (parameter, "no ship part has this quality"),
             PropType.ShipPart2 => All.ShipPart.Rows.Any(part => part.PartID == row.Id) ? null : (type, "there is no ship part for these pieces"),
             _ => (type, "items of this type do nothing"),

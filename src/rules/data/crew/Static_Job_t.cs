@@ -7,7 +7,7 @@ public sealed class Static_Job_t
     [Shown] public string JobName;
 
     /// <summary>The JobNeedAttrTypes that help.</summary>
-    [List<int>, OrNone] public string NeedAttrType;
+    [List<int>, Between(1, 3), OrNone] public string NeedAttrType;
 
     /// <summary>Two labels for each talent: its own and its effect's.</summary>
     [List<string>, Shown, OrNone] public string NeedAttrDes;
