@@ -30,6 +30,19 @@ public sealed class StopTests : IDisposable
         Assert.Equal(paid, Gold - before);
     }
 
+    [Theory]
+    [InlineData(3, "继续航行")]
+    [InlineData(10, "收进船舱")]
+    [InlineData(12, "SailEventEntryDialog/Panel/Footer/Back")]
+    [InlineData(15, "收进船舱")]
+    public void What_the_player_looks_at_makes_way_for_a_stop_and_comes_back(int sailEvent, string close)
+    {
+        DialogManager.Instance.CreateDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = new List<GoodsInfo> { new(GoodsType.Collection, "animal_fox", 1) } });
+        screen.Wait(1).Expect("留在船上");
+        screen.Arrive(sailEvent);
+        screen.Wait(3).ExpectNot("留在船上").Tap(close).Wait(1).Expect("留在船上");
+    }
+
     [Fact]
     public void An_altar_takes_so_many_offerings_and_one_film()
     {

@@ -106,7 +106,11 @@ public sealed partial class MainDialog
             default: Log.Error($"Nothing opens at a stop of the kind {stop.eventType}"); break;
         }
 
-        void Open(string dialog, Dictionary<string, object>? parameters = null) => DialogManager.Instance.CreateDialog(dialog, parameters, isUnasked: isUnasked);
+        void Open(string dialog, Dictionary<string, object>? parameters = null)
+        {
+            DialogManager.Instance.CreateDialog(dialog, parameters, isUnasked: isUnasked);
+            if (isUnasked) DialogManager.Instance.MakeWayFor(dialog);
+        }
         void Challenge(ChallengeType type) => Open(Constant.ChallengeDialog, new() { ["levelInfo"] = stop.levelInfo!, ["challengeType"] = type });
     }
 
@@ -116,6 +120,7 @@ public sealed partial class MainDialog
         var goods = new List<GoodsInfo>();
         foreach (var found in GameFunction.GenerateGiftGoodsInfo((int)gift)) goods.AddRange(ApiHelper.UpdateGoods(found, channel));
         GameFunction.OpenRewardDialog(goods, StopDialog.GoOnSail, isUnasked);
+        if (isUnasked) DialogManager.Instance.MakeWayFor(Constant.ShowRewardPropsDialog);
     }
 
     /// <summary>After the last fight of a chapter its end lies on the route, once, also when the player comes back to it.</summary>

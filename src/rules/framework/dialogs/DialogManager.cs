@@ -145,10 +145,22 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         Pointers.HasCome(dialog.Object, request.IsUnasked);
         dialog.SetParameter(request.Parameters);
         createdDialogs[request.Path] = dialog;
-        if (!dialog.mHideLowerDialog) return true;
+        if (dialog.mHideLowerDialog) HideOthers(dialog);
+        return true;
+    }
+
+    void HideOthers(BaseDialog dialog)
+    {
         foreach (var lower in dialogNode.Children)
             if (lower.GetComponent<BaseDialog>() is { mHideEnable: true } other && other != dialog && !other.GetDestroy()) other.Hide(HideDelay);
-        return true;
+    }
+
+    /// <summary>Whatever lies below this open dialog makes way until it closes, as if it filled the screen.</summary>
+    public void MakeWayFor(string dialogRes)
+    {
+        if (!createdDialogs.TryGetValue(dialogRes, out var dialog)) return;
+        dialog.mHideLowerDialog = true;
+        HideOthers(dialog);
     }
 
     // ---- closing
