@@ -11,7 +11,7 @@ public sealed class ShipPartTests
     public void A_part_is_put_together_worn_and_taken_off()
     {
         using var yard = new OpenScreen(Constant.BuildShipDialog, prepare: LargestShip);
-        yard.Tap("船尾").Wait(0.5f).ExpectNot("甲板").Expect("光着也好看，挑一件更好看");
+        yard.Expect("造船").Tap("船尾").Wait(0.5f).ExpectNot("甲板").ExpectNot("造船").Expect("船饰").Expect("光着也好看，挑一件更好看");
         yard.Tap("100000/1").Expect("航行收入加3%").Tap("拼起来").Wait(0.2f).Expect("打磨").Expect("99999/1");
         var worn = TestPlayer.Data.mNewWearShipPartInfos[ShipPartType.ShipTail];
         Assert.Equal(1, TestPlayer.Data.mNewShipPartInfos[worn.partID].qualityLevel);
@@ -24,7 +24,7 @@ public sealed class ShipPartTests
         yard.Tap("船首").Wait(0.1f).Tap("100000/1").ExpectNot("航行收入加3%").ExpectNot("甲板");
 
         // Back leads to the facilities first, then out.
-        yard.Tap("Footer/Back").Wait(0.5f).Expect("甲板").Tap("Footer/Back").UntilGone("BuildShipDialog");
+        yard.Tap("Footer/Back").Wait(0.5f).Expect("甲板").Expect("造船").Tap("Footer/Back").UntilGone("BuildShipDialog");
     }
 
     [Fact]

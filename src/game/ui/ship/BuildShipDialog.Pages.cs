@@ -8,6 +8,7 @@ public sealed partial class BuildShipDialog
     ShipPartAllItem mShipParts;
     SceneObject mStageObj;
     CanvasGroup mBuildPage, mShipPartPage;
+    Text mTitleTxt;
 
     /// <summary>The camera looks higher on the second page, so the panel is lower there.</summary>
     SceneObject mPanel;
@@ -43,6 +44,7 @@ public sealed partial class BuildShipDialog
     void TurnTo(CanvasGroup shown, CanvasGroup hidden, float height)
     {
         pages?.Kill();
+        mTitleTxt.Value = shown == mShipPartPage ? "船饰" : "造船";
         shown.Object.SetActive(true);
         shown.Alpha = 0;
         hidden.Object.SetActive(true);
