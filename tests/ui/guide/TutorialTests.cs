@@ -1,3 +1,6 @@
+using System.Numerics;
+using Dragonship.UI.Guide;
+
 namespace Dragonship.Tests;
 
 public sealed class TutorialTests
@@ -25,6 +28,29 @@ public sealed class TutorialTests
         game.BuildRudder().Until("动了动了", 30).Wait(1);
         Assert.Throws<DriverException>(() => game.Tap("MainTask"));
         game.Tap("Map").Until("SeaMapDialog");
+    }
+
+    [Fact]
+    public void What_the_hand_shows_at_sea_is_lit_together_with_its_name()
+    {
+        using var game = new NewPlayer();
+        var named = from step in Scenes.Find("WhileSailing")!.GetComponentsInChildren<GuideItem>(true)
+                    let name = step.mClickImage?.FindDeep("Label")?.GetComponent<Text>()
+                    where name != null
+                    select (step, name);
+        Assert.NotEmpty(named);
+        foreach (var (step, name) in named)
+        {
+            var isRound = step.mGuideShape == GuideShape.Circle;
+            var dark = NewPlayer.Guide.Object.FindDeep(isRound ? "Circle" : "Square")!;
+            dark.SetActive(true);
+            dark.GetComponent<GuidanceCut>()!.Init(step, isShowMask: true);
+            game.Wait(2);
+            var hole = dark.FindDeep("Hole")!.Rect!;
+            var corner = Vector2.Abs(name.Rect.WorldCenter - hole.WorldCenter) + name.PreferredSize / 2;
+            Assert.True(isRound ? corner.Length() <= hole.Width / 2 : corner.X <= hole.Width / 2, $"{step.mGuideID} leaves part of {name.Value} in the dark");
+            dark.SetActive(false);
+        }
     }
 
     [Fact]
