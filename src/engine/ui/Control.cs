@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Dragonship.Engine;
 
 /// <summary>What buttons, toggles, sliders and fields have in common: they can be pressed or out of use, and it shows.</summary>
@@ -7,7 +9,9 @@ public abstract class Control : Component, IPointerDown, IPointerUp
 
     bool interactable = true;
     bool isPressed;
-    System.Numerics.Vector2? scaleBefore;
+
+    /// <summary>While it is smaller: how large it was, and how far it has moved for that.</summary>
+    (Vector2 Scale, Vector3 Shift)? unpressed;
 
     [Content]
     public bool Interactable
@@ -80,20 +84,22 @@ public abstract class Control : Component, IPointerDown, IPointerUp
 
     void Shrink(bool small)
     {
-        if (small == scaleBefore.HasValue) return;
-        var middle = Object.Rect?.WorldCenter ?? default;
+        if (small == unpressed.HasValue) return;
         if (small)
         {
-            scaleBefore = Object.LocalScale;
+            var (scale, place, middle) = (Object.LocalScale, Object.LocalPosition, Object.Rect?.WorldCenter ?? default);
             Object.LocalScale *= PressedScale;
+            // Wherever its pivot stands, it shrinks towards its middle.
+            if (Object.Rect is { } rect) Object.Position += new Vector3(middle - rect.WorldCenter, 0);
+            unpressed = (scale, Object.LocalPosition - place);
         }
         else
         {
-            // A tween may have taken the scale over in the meantime.
-            if (Object.LocalScale == scaleBefore!.Value * PressedScale) Object.LocalScale = scaleBefore.Value;
-            scaleBefore = null;
+            var (scale, shift) = unpressed!.Value;
+            // A tween may have taken the scale over in the meantime, but the way to the middle is gone back all the same.
+            if (Object.LocalScale == scale * PressedScale) Object.LocalScale = scale;
+            Object.LocalPosition -= shift;
+            unpressed = null;
         }
-        // Wherever its pivot stands, it shrinks towards its middle.
-        if (Object.Rect is { } rect) Object.Position += new System.Numerics.Vector3(middle - rect.WorldCenter, 0);
     }
 }

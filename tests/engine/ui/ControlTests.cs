@@ -80,4 +80,20 @@ public sealed class ControlTests : IDisposable
         World.Step();
         Assert.Equal(new(2), button.Object.LocalScale);
     }
+
+    /// <summary>The portraits of the crew grow for a moment when their skills are ready, and that is when eager fingers come.</summary>
+    [Fact]
+    public void A_button_that_is_tapped_while_it_pops_up_keeps_its_place()
+    {
+        var button = ui.Button("Go", 0, 0, 100, 100).Object;
+        button.Rect!.MovePivot(new(0.5f, 0));
+        var place = button.Position;
+        for (var fight = 0; fight < 3; fight++)
+        {
+            button.LocalScale = new(1.12f);
+            button.TweenScale(1, 0.3f);
+            ui.Driver.Tap(new Vector2(50, 50)).Wait(0.5f);
+        }
+        Assert.Equal((0, Vector2.One), (Vector3.Distance(place, button.Position), button.LocalScale));
+    }
 }
