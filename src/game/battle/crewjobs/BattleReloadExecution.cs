@@ -6,6 +6,8 @@ namespace Dragonship.Battle;
 public sealed class BattleReloadExecution : BattleCarryExecution
 {
     const string Ball = "1";
+    const int Places = 7;
+    const float PlaceWidth = 0.18f;
 
     ShipCaissonComponent mTargetCaissonComponent = null!;
     BattleTurretObjectData mTargetBattleTurretObjectData = null!;
@@ -26,8 +28,11 @@ public sealed class BattleReloadExecution : BattleCarryExecution
 
     protected override string Take() => Ball;
 
-    /// <summary>Everybody has a side of his own there, or two who load the same gun would look like one.</summary>
-    Vector3 Beside(Vector3 place) => place with { X = place.X + (mBattleCrewObjectData.mPosId * 2 % 7 - 3) * 0.18f };
+    /// <summary>
+    /// Everybody has a place of his own there, or two who load the same gun would look like one: seven stand side by side, and neighbours
+    /// in the crew at least two places apart.
+    /// </summary>
+    Vector3 Beside(Vector3 place) => place with { X = place.X + (mBattleCrewObjectData.mPosId * 2 % Places - Places / 2) * PlaceWidth };
 
     /// <summary>How much it is counts when it arrives, not when it is picked up.</summary>
     protected override void Give()

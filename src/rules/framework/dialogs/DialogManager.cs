@@ -290,7 +290,7 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         return false;
     }
 
-    // Two ribbons that are less than one apart lie over each other. A hidden one has a sign in its place.
+    // Closer than its own height, the banner lies over the title. An inactive ribbon counts too: such a dialog shows a sign of its own there.
     static bool HasTitleAt(UiRect place, SceneObject dialog) =>
         dialog.ActiveInHierarchy && dialog.FindDeep("Ribbon") is { Rect: { } title } && Math.Abs(title.WorldCenter.Y - place.WorldCenter.Y) < place.Height;
 
