@@ -25,7 +25,7 @@ public sealed class WindowHost : Game
     readonly Sides sides = new();
     BatchPainter? painter;
     float backlog;
-    bool hasDrawn, hasBegun;
+    bool hasBegun;
 
     static WindowHost()
     {
@@ -114,6 +114,7 @@ public sealed class WindowHost : Game
     protected override void LoadContent()
     {
         painter = new(GraphicsDevice);
+        GraphicsDevice.Present(); // an empty picture, since the first still has the size that the system gives to any window
         Sounds.Use(new());
         if (Icon != null && Assets.LoadSprite(Icon, this) is { } icon) WindowFace.SetIcon(Window.Handle, icon);
     }
@@ -174,10 +175,7 @@ public sealed class WindowHost : Game
         sides.Paint(painter, corner, size, new(width, height));
         painter.EndFrame();
         Costs.EndDraw(painter.DrawCalls, painter.Quads);
-        // The very first picture may still go to a window of the system's own size.
-        if (hasDrawn)
-            while (shots.TryDequeue(out var file)) Screenshot.Write(GraphicsDevice, file);
-        hasDrawn = true;
+        while (shots.TryDequeue(out var file)) Screenshot.Write(GraphicsDevice, file);
     }
 
     int CountSteps(float elapsed)
