@@ -37,10 +37,19 @@ public sealed class StopTests : IDisposable
     [InlineData(15, "收进船舱")]
     public void What_the_player_looks_at_makes_way_for_a_stop_and_comes_back(int sailEvent, string close)
     {
-        DialogManager.Instance.CreateDialog(Constant.CollectionShowDialog, new() { ["collectionShowInfo"] = new List<GoodsInfo> { new(GoodsType.Collection, "animal_fox", 1) } });
-        screen.Wait(1).Expect("留在船上");
+        DialogManager.Instance.CreateDialog(Constant.ShopDialog);
+        screen.Wait(1).Expect("招募船员");
         screen.Arrive(sailEvent);
-        screen.Wait(3).ExpectNot("留在船上").Tap(close).Wait(1).Expect("留在船上");
+        screen.Wait(3).ExpectNot("招募船员").Tap(close).Wait(1).Expect("招募船员");
+    }
+
+    [Fact]
+    public void A_stop_waits_until_the_player_has_seen_what_he_drew()
+    {
+        DialogManager.Instance.CreateDialog(Constant.TenLotteriesDialog, new() { ["goodlist"] = Enumerable.Repeat(new GoodsInfo(GoodsType.Props, Constant.Gold_ID, 1), 10).ToList() });
+        screen.Wait(0.5f);
+        screen.Arrive(8);
+        screen.Until("一起出海").Wait(3).ExpectNot("DiscoveryRewardDialog").ExpectNot("AltarDialog").Tap("一起出海").Until("AltarDialog", 3);
     }
 
     [Fact]

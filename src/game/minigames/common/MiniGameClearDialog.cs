@@ -21,7 +21,7 @@ public sealed class MiniGameClearDialog : StopDialog
 
     bool isHaveReward => mRewardLever > 0;
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

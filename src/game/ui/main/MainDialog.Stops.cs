@@ -67,14 +67,16 @@ public sealed partial class MainDialog
             });
     }
 
-    /// <summary>A stop waits while something else begins. One with a scene of its own also waits until the player has closed his screens.</summary>
+    /// <summary>A stop waits while something else begins or is celebrated, such as a ten draw.</summary>
+    static bool IsItsTurn => Sea.MayBegin(Venture.Stop, false) && !DialogManager.Instance.IsCelebrating();
+
+    /// <summary>A stop with a scene of its own also waits until the player has closed his screens.</summary>
     static bool CanOpen(SailRouteEventInfo stop) =>
-        Sea.MayBegin(Venture.Stop, false)
-        && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.GetInstance().IsOpen);
+        IsItsTurn && (stop.eventType is not (SailRouteEventType.CatchAnimal or SailRouteEventType.CutGrass) || !DialogManager.Instance.IsDialogExist() && !PopComponent.GetInstance().IsOpen);
 
     public void ShowEventDialog(SailRouteEventInfo stop, bool isUnasked = false)
     {
-        if (!Sea.MayBegin(Venture.Stop, false))
+        if (!IsItsTurn)
         {
             isStopDue = true;
             return;

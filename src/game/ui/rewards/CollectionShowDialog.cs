@@ -21,7 +21,7 @@ public sealed class CollectionShowDialog : BaseDialog
     List<GoodsInfo> mRewardList = [];
     int mShowIndex;
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

@@ -12,7 +12,7 @@ public sealed class SturdyCrewDialog : BaseDialog
     Static_Hero_t? mHeroStaticData;
     bool mIsPlayFinishe;
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

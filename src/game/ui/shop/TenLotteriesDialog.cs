@@ -25,7 +25,7 @@ public sealed class TenLotteriesDialog : BaseDialog
     /// <summary>Somebody is being introduced.</summary>
     bool isStopping;
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

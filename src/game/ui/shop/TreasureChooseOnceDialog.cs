@@ -11,7 +11,7 @@ public sealed class TreasureChooseOnceDialog : BaseDialog
     long mCurTreasureCount;
 
     public override bool HasPaidChoice => true;
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

@@ -10,7 +10,7 @@ public sealed partial class SeaMapDialog
     /// <summary>The island of the new sea, if there is one.</summary>
     MapItem? oldTran;
 
-    public override bool HoldsBanners => GetParameter<bool>("isPassChapter");
+    public override bool IsCelebration => GetParameter<bool>("isPassChapter");
 
     void PassChapter()
     {

@@ -18,8 +18,8 @@ public abstract class BaseDialog : CustomBehaviour
     /// <summary>The player has paid for a choice that would be lost with this dialog.</summary>
     public virtual bool HasPaidChoice => false;
 
-    /// <summary>It celebrates something of its own, so the banners of finished tasks wait until it has gone.</summary>
-    public virtual bool HoldsBanners => false;
+    /// <summary>It celebrates something of its own, so the banners of finished tasks and the stops of the route wait until it has gone.</summary>
+    public virtual bool IsCelebration => false;
 
     /// <summary>A game is played in it, which would go on without the player.</summary>
     public virtual bool IsGame => false;

@@ -282,11 +282,19 @@ public sealed class DialogManager : CustomBehaviour, IMessageHandler
         return false;
     }
 
+    /// <summary>Whether an open dialog celebrates something.</summary>
+    public bool IsCelebrating()
+    {
+        foreach (var dialog in createdDialogs.Values)
+            if (dialog.IsCelebration) return true;
+        return false;
+    }
+
     /// <summary>Whether a banner at this place would lie over a celebration, or over the title of a dialog.</summary>
     public bool IsBannerHeld(UiRect place)
     {
         foreach (var dialog in createdDialogs.Values)
-            if (dialog.HoldsBanners || HasTitleAt(place, dialog.Object)) return true;
+            if (dialog.IsCelebration || HasTitleAt(place, dialog.Object)) return true;
         return false;
     }
 

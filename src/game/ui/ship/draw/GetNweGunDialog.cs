@@ -8,7 +8,7 @@ public sealed class GetNweGunDialog : BaseDialog
 
     string? m_GunId => GetParameter<string>("Id");
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart()
     {

@@ -21,7 +21,7 @@ public sealed class GunStrengthenDialog : BaseDialog
     GunAptitude Aptitude => new(mGunAptitudeIdIcon, mGradeName, mGunAptitudeValue, mGunAptitudeSlider);
     GunEntryList Entries => new(mGunEntrObj, mGunentryRoot);
 
-    public override bool HoldsBanners => true;
+    public override bool IsCelebration => true;
 
     protected override void OnStart() => Init();
 
