@@ -14,7 +14,7 @@ static class LineBreaks
     const string Followers = "的了着过们么吗呢吧呀啊子儿个半之0123456789", Numbers = "0123456789一二两三四五六七八九十百千万几半";
 
     // What a break costs. Against it stands the room that it leaves in the line: the share of the line, squared.
-    const float InSentence = 0.15f, InList = 0.25f, InPhrase = 0.75f, InWord = 1, InLetters = 10, Never = float.PositiveInfinity;
+    const float InSentence = 0.16f, InList = 0.25f, InPhrase = 0.75f, InWord = 1, InLetters = 10, Never = float.PositiveInfinity;
 
     /// <summary>A last line shorter than this, in em, looks lost: a single character with its full stop.</summary>
     const float Lonely = 2.5f;
