@@ -105,7 +105,7 @@ sealed class SkillRules : TableRules
             {
                 var name = effect.Text("mUniquenessId");
                 if (name != "" && !names.Add(name)) effect.Fault("mUniquenessId", "stands here twice, and the second never works");
-                if (name != Constant.Frost && ContentFaults.DidYouMean(name, [Constant.Frost]) is { Length: > 0 } hint) effect.Fault("mUniquenessId", $"freezes nobody{hint}");
+                if (name.Equals("Frost", StringComparison.OrdinalIgnoreCase)) effect.Fault("mUniquenessId", $"freezes nobody, did you mean \"{Constant.Frost}\"?");
             }
         }
     }
