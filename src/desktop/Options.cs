@@ -68,7 +68,7 @@ sealed record Options
             }
 
             int Number() => int.TryParse(Next(), CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"{word} wants a whole number");
-            string Next() => i + 1 < words.Length ? words[++i] : throw new FormatException($"{word} wants a value");
+            string Next() => ++i < words.Length && !string.IsNullOrWhiteSpace(words[i]) ? words[i] : throw new FormatException($"{word} wants a value");
         }
         if (options is { IsPlayed: true, Sail: not null } or { IsPlayed: true, Fight: not null })
             throw new FormatException("--sail and --fight need a --script: who plays begins where his save stands");
